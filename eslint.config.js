@@ -1,0 +1,75 @@
+import eslint from '@eslint/js';
+import angular from 'angular-eslint';
+import { defineConfig, globalIgnores } from 'eslint/config';
+import tseslint from 'typescript-eslint';
+
+const ionicEntero = {
+  name: '@ionic/angular',
+  message: 'Import each part from its own entry point; the whole lands in the first download.',
+};
+const capacitor = {
+  group: ['@capacitor/*'],
+  message: 'Pages reach the phone through the classes of src/app/plataforma.',
+};
+
+export default defineConfig(
+  globalIgnores(['dist/', '.angular/', 'android/', 'ios/']),
+  {
+    files: ['**/*.ts'],
+    extends: [eslint.configs.recommended, tseslint.configs.recommendedTypeChecked],
+    languageOptions: { parserOptions: { projectService: true } },
+    rules: {
+      'no-console': 'error',
+      '@typescript-eslint/no-floating-promises': 'error',
+      'no-restricted-properties': [
+        'error',
+        { object: 'Math', property: 'random', message: 'Use crypto.getRandomValues.' },
+      ],
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'MemberExpression[property.name=/^(inner|outer)HTML$/]',
+          message: 'Bind the markup in a template, where the framework cleans it.',
+        },
+        {
+          selector: 'MemberExpression[property.name=/^bypassSecurityTrust/]',
+          message: 'Markup from outside must pass the sanitiser.',
+        },
+      ],
+    },
+  },
+  {
+    files: ['src/**/*.ts'],
+    extends: [angular.configs.tsRecommended],
+    processor: angular.processInlineTemplates,
+    rules: {
+      'no-restricted-imports': ['error', { paths: [ionicEntero], patterns: [capacitor] }],
+      // Screens keep the names that the rest of the cooperative's systems know them by.
+      '@angular-eslint/component-class-suffix': 'off',
+      '@angular-eslint/component-selector': [
+        'error',
+        { type: 'element', prefix: ['app', 'page'], style: 'kebab-case' },
+      ],
+    },
+  },
+  {
+    files: ['src/app/plataforma/**/*.ts'],
+    rules: { 'no-restricted-imports': ['error', { paths: [ionicEntero] }] },
+  },
+  {
+    files: ['**/*.test.ts'],
+    rules: {
+      // `expect(objeto.metodo)` asks about the call and does not make it.
+      '@typescript-eslint/unbound-method': 'off',
+    },
+  },
+  {
+    files: ['**/*.html'],
+    extends: [angular.configs.templateRecommended, angular.configs.templateAccessibility],
+  },
+  {
+    files: ['**/*.{js,mjs}'],
+    extends: [eslint.configs.recommended],
+    languageOptions: { globals: { process: 'readonly', console: 'readonly', URL: 'readonly' } },
+  },
+);

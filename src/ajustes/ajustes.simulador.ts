@@ -1,0 +1,31 @@
+import type { Ajustes } from './tipo';
+
+/** Settings for the simulated servers. Its keys open nothing outside this machine. */
+export const ajustesSimulados = (banco: string, afuera: string): Ajustes => ({
+  production: false,
+  Url: banco,
+  UrlMarketplace: `${afuera}/tienda`,
+  UrlIpCliente: `${afuera}/ip`,
+  UrlQR: `${afuera}/v1/create-qr-code/`,
+  UrlDatosPersonales: banco,
+  UrlRegistraduria: banco,
+  UrlRegistraduriaAlterna: banco,
+  UrlSorel: `${afuera}/lumira`,
+  UrlSorelAccessKey: 'SIMULADA0000BILLETER',
+  UrlSorelSecretKey: 'simulada/clave/de/la/billetera/000000000',
+  UrlSorelPSE: `${afuera}/mppse/?marca=billeteradigital`,
+  UrlFerrox: `${afuera}/autorizador`,
+  passFerrox: 'simulada1',
+  UrlFirmas: `${afuera}/firmas`,
+  UsuarioFirmas: 'velora',
+  OrgUUID: '0123456789ABCDEF0123456789ABCDEF',
+  TokenListasAmlrisk: '0123456789abcdef0123456789abcdef01234567',
+  llaveMapas: '',
+  serialServicio: 'SIMULADOR00000000000000000001',
+  llaveServicio: 'SIMULADOR00000000000000000000001',
+  uuidLocal: '00000000000000aa',
+  serialLocal: 'SIMULADOR00001',
+  cuentaCompensatoriaSorel: '000000000001',
+  lineaAtencion: '601 555 0100',
+  LineaAtencionTivra: '601 555 0101',
+});

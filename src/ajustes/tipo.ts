@@ -1,0 +1,49 @@
+import type { configuracionPorDefecto } from '../app/commons/config/configuracion';
+import type { MenuGeneral } from '../app/commons/config/menu-general';
+
+/** What is chosen anew for each build of the app: its servers, its keys and a few switches. */
+export interface Ajustes extends Partial<typeof configuracionPorDefecto> {
+  /** A release build: the framework's production mode, and a silent logger. */
+  production: boolean;
+  /** Entries of the menus that differ from the usual ones. */
+  menuGeneral?: Partial<MenuGeneral>;
+
+  /** Base address of the cooperative's back end, without a final slash. */
+  Url: string;
+  UrlMarketplace: string;
+  /** Answers the caller's public address and position. */
+  UrlIpCliente: string;
+  /** Draws the QR codes. */
+  UrlQR: string;
+  UrlDatosPersonales: string;
+  /** Registry of persons, two hosts with the back end's own layout. */
+  UrlRegistraduria: string;
+  UrlRegistraduriaAlterna: string;
+
+  UrlSorel: string;
+  UrlSorelAccessKey: string;
+  UrlSorelSecretKey: string;
+  UrlSorelPSE: string;
+
+  UrlFerrox: string;
+  passFerrox: string;
+
+  UrlFirmas: string;
+  UsuarioFirmas: string;
+
+  /** Security field of the QR texts: 32 upper-case hexadecimal digits. */
+  OrgUUID: string;
+  TokenListasAmlrisk: string;
+  llaveMapas: string;
+  /** The device serial and the key string that every central-service call carries. */
+  serialServicio: string;
+  llaveServicio: string;
+  /** The phone that a build with `dispositivoLocal` pretends to be. */
+  uuidLocal: string;
+  serialLocal: string;
+
+  cuentaCompensatoriaSorel: string;
+  /** Telephone lines quoted in messages. */
+  lineaAtencion: string;
+  LineaAtencionTivra: string;
+}

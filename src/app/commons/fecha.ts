@@ -1,0 +1,32 @@
+const dos = (numero: number) => String(numero).padStart(2, '0');
+
+/** "31/12/2026", the form of a date in most requests. */
+export const fechaDax = (fecha: Date): string =>
+  `${dos(fecha.getDate())}/${dos(fecha.getMonth() + 1)}/${fecha.getFullYear()}`;
+
+/** "31/12/2026 23:59:59", on the phone's own clock. */
+export const fechaHoraDax = (fecha: Date): string =>
+  `${fechaDax(fecha)} ${dos(fecha.getHours())}:${dos(fecha.getMinutes())}:${dos(fecha.getSeconds())}`;
+
+/** "2026-12-31": a calendar day as date fields keep it. It has no time and no zone. */
+export const diaIso = (fecha: Date): string =>
+  `${fecha.getFullYear()}-${dos(fecha.getMonth() + 1)}-${dos(fecha.getDate())}`;
+
+/** The start of a calendar day given as "2026-12-31". `new Date` would take it for UTC. */
+export function leerDia(dia: string): Date {
+  const [anio = NaN, mes = NaN, numero = NaN] = dia.slice(0, 10).split('-').map(Number);
+  return new Date(anio, mes - 1, numero);
+}
+
+export const restarDias = (fecha: Date, dias: number): Date =>
+  new Date(fecha.getFullYear(), fecha.getMonth(), fecha.getDate() - dias);
+
+/** The same day some months earlier, or the last one of a month that is too short for it. */
+export function restarMeses(fecha: Date, meses: number): Date {
+  const ultimoDelMes = new Date(fecha.getFullYear(), fecha.getMonth() - meses + 1, 0);
+  return new Date(
+    ultimoDelMes.getFullYear(),
+    ultimoDelMes.getMonth(),
+    Math.min(fecha.getDate(), ultimoDelMes.getDate()),
+  );
+}

@@ -1,0 +1,15 @@
+import { Injectable } from '@angular/core';
+import { enTelefono } from './en-telefono';
+
+@Injectable({ providedIn: 'root' })
+export class Teclado {
+  /** Hides the soft keyboard. */
+  async ocultar(): Promise<void> {
+    if (enTelefono()) {
+      const { Keyboard } = await import('@capacitor/keyboard');
+      await Keyboard.hide();
+    } else if (document.activeElement instanceof HTMLElement) {
+      document.activeElement.blur();
+    }
+  }
+}

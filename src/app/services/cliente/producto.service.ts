@@ -1,0 +1,91 @@
+import { inject, Injectable } from '@angular/core';
+import type { Observable } from 'rxjs';
+import { AppConfig } from '../../commons/config/app-config';
+import type { Respuesta } from '../../commons/respuestas/respuesta';
+import type { RespuestaIngreso, Usuario } from '../../models/usuario';
+import { DaxClientService } from '../clientes/dax-client.service';
+import { OperacionDirecta } from '../clientes/operacion-directa.service';
+import { ids, idsPublicos } from '../cuerpo';
+
+/** Deposits, loans, credit lines and agreements. */
+export type TipoLinea = 'DV' | 'PR' | 'CP' | 'CV';
+
+/** One of the member's products. Pages hand it on whole, with members that they do not read. */
+export interface Producto {
+  tipoLinea?: string;
+  numeroProducto?: string;
+  nombreLinea?: string;
+  descripcionTipoLinea?: string;
+  saldo?: number | string;
+  valorDisponible?: number | string;
+}
+
+export interface Movimiento {
+  tipoMovimiento?: string;
+  fechaMovimiento?: string;
+  valor?: number | string;
+  descripcion?: string;
+}
+
+/** The member's products and their movements. */
+@Injectable({ providedIn: 'root' })
+export class ProductoService {
+  private readonly dax = inject(DaxClientService);
+  private readonly directa = inject(OperacionDirecta);
+  private readonly config = inject(AppConfig).configuracion;
+
+  /** Products of one line, or of all lines when it is left empty. */
+  listarTipoProductos(
+    usuario: Usuario,
+    tipoLinea: TipoLinea | '',
+    esComercio: 'Y' | 'N' = 'N',
+  ): Observable<Respuesta<unknown, Producto>> {
+    const { identificacion, tipoIdentificacion } = usuario;
+    const objetoVO = {
+      ...ids(usuario),
+      identificacion,
+      tipoIdentificacion,
+      // One blank asks for every line.
+      tipoLinea: tipoLinea || ' ',
+      esComercio,
+    };
+    return this.dax.daxService({ usuario, objetoVO }, 3002, 'B', usuario);
+  }
+
+  /** Movements of a product; the dates are "DD/MM/YYYY HH:mm:ss". */
+  productoDetalle(
+    usuario: Usuario,
+    producto: Producto,
+    { fechaInicial, fechaFinal }: { fechaInicial: string; fechaFinal: string },
+  ): Observable<Respuesta<unknown, Movimiento>> {
+    const objetoVO = {
+      ...ids(usuario),
+      identificacion: usuario.identificacion,
+      numeroProducto: producto.numeroProducto,
+      tipoIdentificacion: usuario.tipoIdentificacion,
+      tipoLineaProducto: producto.tipoLinea,
+      fechaFinal,
+      fechaInicial,
+    };
+    return this.dax.daxService({ usuario, objetoVO }, 3003, 'B', usuario);
+  }
+
+  /** Who owns a product. */
+  consultarProducto(
+    usuario: Usuario,
+    numeroProducto: string,
+  ): Observable<Respuesta<{ identificacion: string }>> {
+    const objetoVO = { ...ids(usuario), numeroProducto };
+    return this.directa.enviar('producto/consultar-service', { usuario, objetoVO }, { usuario });
+  }
+
+  /** Has the merchant's products copied to where the transaction authorizer finds them. */
+  copiarProductosComercio({ usuario }: RespuestaIngreso): Observable<Respuesta> {
+    const objetoVO = { ...idsPublicos(this.config), esComercio: 'Y' };
+    return this.directa.enviar(
+      'producto/copiarProductosCoreAlAutorizador',
+      { usuario, objetoVO },
+      { usuario },
+    );
+  }
+}

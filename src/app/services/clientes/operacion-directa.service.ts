@@ -1,0 +1,40 @@
+import { HttpClient } from '@angular/common/http';
+import { inject, Injectable } from '@angular/core';
+import type { Observable } from 'rxjs';
+import { AppConfig } from '../../commons/config/app-config';
+import { SesionEnCurso } from '../../commons/sesion/sesion-en-curso';
+import type { Usuario } from '../../models/usuario';
+import { cabeceras } from './cabeceras';
+import { unaRespuesta } from './una-respuesta';
+
+interface Opciones {
+  /** Whose session the operation needs. Without one it is public and sends the content type alone. */
+  usuario?: Usuario;
+  /** POST when left out. */
+  metodo?: 'POST' | 'PUT';
+  /** Headers other than the usual ones. */
+  cabeceras?: Record<string, string>;
+  /** For the one operation that answers plain text. */
+  texto?: boolean;
+  /** The answer is told even after the member has signed out. */
+  trasLaSalida?: boolean;
+}
+
+/** Client of the back-end operations that have an address of their own. */
+@Injectable({ providedIn: 'root' })
+export class OperacionDirecta {
+  private readonly http = inject(HttpClient);
+  private readonly sesion = inject(SesionEnCurso);
+  private readonly config = inject(AppConfig).configuracion;
+
+  enviar<T>(ruta: string, cuerpo: unknown, opciones: Opciones = {}): Observable<T> {
+    const { usuario, metodo = 'POST', texto = false, trasLaSalida = false } = opciones;
+    const peticion = this.http.request(metodo, this.config.Url + this.config.Paths + ruta, {
+      body: cuerpo,
+      headers: opciones.cabeceras ?? cabeceras(usuario),
+      // The typings offer no union of both.
+      responseType: (texto ? 'text' : 'json') as 'json',
+    }) as Observable<T>;
+    return unaRespuesta(peticion, trasLaSalida ? undefined : this.sesion.vigencia());
+  }
+}

@@ -1,0 +1,11 @@
+import type { Configuracion } from '../commons/config/configuracion';
+import type { Usuario } from '../models/usuario';
+
+/** The member's ids as they stand in the record of nearly every request. */
+export const ids = ({ adClientId, adOrgId }: Usuario) => ({ adClientId, adOrgId });
+
+/** The same two of the app itself, for requests made without a session. They are texts. */
+export const idsPublicos = ({ AdClientId, OrgId }: Configuracion) => ({
+  adClientId: AdClientId,
+  adOrgId: OrgId,
+});
