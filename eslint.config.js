@@ -57,6 +57,18 @@ export default defineConfig(
     rules: { 'no-restricted-imports': ['error', { paths: [ionicEntero] }] },
   },
   {
+    // They speak to whoever has started them.
+    files: ['herramientas/**', 'simulador/iniciar.ts'],
+    rules: { 'no-console': 'off' },
+  },
+  {
+    files: ['pruebas/**/*.ts'],
+    rules: {
+      // A fixture that uses no other still has to name its first argument so.
+      'no-empty-pattern': ['error', { allowObjectPatternsAsParameters: true }],
+    },
+  },
+  {
     files: ['**/*.test.ts'],
     rules: {
       // `expect(objeto.metodo)` asks about the call and does not make it.

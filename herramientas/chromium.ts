@@ -1,0 +1,38 @@
+import { spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { chromium } from '@playwright/test';
+
+/** The Chromium that the browser tests run in, installed now if the machine has none. */
+export function buscarChromium(): string {
+  const encontrado =
+    process.env['CHROMIUM'] ||
+    enLaRuta() ||
+    delInstalador() ||
+    (correr('npx', 'playwright', 'install', 'chromium') && delInstalador()) ||
+    (correr('apt-get', 'update') && correr('apt-get', 'install', '-y', 'chromium') && enLaRuta());
+  if (encontrado) return encontrado;
+  console.error(
+    'The browser tests need Chromium, and none could be found or installed. ' +
+      'Install it, or name its program in the environment variable CHROMIUM.',
+  );
+  process.exit(1);
+}
+
+function enLaRuta(): string | undefined {
+  return (process.env['PATH'] ?? '')
+    .split(delimiter)
+    .flatMap((carpeta) =>
+      ['chromium', 'chromium-browser', 'google-chrome'].map((nombre) => join(carpeta, nombre)),
+    )
+    .find(existsSync);
+}
+
+/** Where Playwright's own installer puts it. */
+function delInstalador(): string | undefined {
+  const programa = chromium.executablePath();
+  return existsSync(programa) ? programa : undefined;
+}
+
+const correr = (orden: string, ...palabras: string[]): boolean =>
+  spawnSync(orden, palabras, { stdio: 'inherit' }).status === 0;

@@ -1,0 +1,55 @@
+import { expect, test as base, type ConsoleMessage } from '@playwright/test';
+import { Simulador } from '../../simulador/simulador';
+
+interface Cosas {
+  /** The simulated back end, as newly started. */
+  simulador: Simulador;
+}
+
+interface CosasDelProceso {
+  servidor: Simulador;
+}
+
+export const test = base.extend<Cosas, CosasDelProceso>({
+  servidor: [
+    async ({}, use) => {
+      const servidor = new Simulador({ app: process.env['APP'] ?? 'dist/desarrollo/browser' });
+      await servidor.iniciar();
+      await use(servidor);
+      servidor.detener();
+    },
+    { scope: 'worker' },
+  ],
+
+  simulador: async ({ servidor }, use) => {
+    servidor.reiniciar();
+    await use(servidor);
+    expect(servidor.faltas, 'requests that the back end would not understand').toEqual([]);
+  },
+
+  baseURL: async ({ simulador }, use) => use(simulador.direccion),
+
+  page: async ({ page }, use) => {
+    const errores: string[] = [];
+    page.on('pageerror', (error) => errores.push(error.stack ?? error.message));
+    page.on('console', (linea) => {
+      if (esError(linea)) errores.push(linea.text());
+    });
+    // Dialogs come and go at once.
+    await page.addInitScript('window.Ionic = { config: { animated: false } }');
+    await page.clock.install();
+    await use(page);
+    expect(errores, 'errors in the browser').toEqual([]);
+  },
+});
+
+export { expect };
+
+/** Failures of the back end are given on purpose, and the app may log what it has dealt with. */
+function esError(linea: ConsoleMessage): boolean {
+  if (linea.type() !== 'error' || linea.text().startsWith('►')) return false;
+  const fallaPedida =
+    linea.text().startsWith('Failed to load resource') &&
+    !/\.(js|css|svg|png|gif|json)$/.test(linea.location().url);
+  return !fallaPedida;
+}

@@ -1,0 +1,65 @@
+import { randomInt, randomUUID } from 'node:crypto';
+import { sociosDeDemostracion, type Socio } from './datos/socios';
+
+export interface Sesion {
+  token: string;
+  socio: Socio;
+}
+
+/** A one-time code that was sent to a member. */
+export interface CodigoEnviado {
+  username: string;
+  codigo: string;
+  usado: boolean;
+}
+
+/** Everything that the simulated cooperative knows. A test may read it and change it. */
+export class Banco {
+  readonly socios = sociosDeDemostracion();
+  readonly sesiones = new Map<string, Sesion>();
+  readonly codigos: CodigoEnviado[] = [];
+  /** System variables, by name. */
+  readonly variables: Record<string, string> = {
+    SN_SOREL_ACTIVE: 'Y',
+    SN_ANUNCIOS_ACTIVE: 'Y',
+    SN_MARKETPLACE_ACTIVE: 'N',
+    URL_REGISTRO_USUARIO: 'N',
+  };
+  private adelanto = 0;
+
+  ahora(): Date {
+    return new Date(Date.now() + this.adelanto);
+  }
+
+  ponerReloj(hora: Date): void {
+    this.adelanto = hora.getTime() - Date.now();
+  }
+
+  socio(username: string): Socio | undefined {
+    return this.socios.find((socio) => socio.usuario.username === username);
+  }
+
+  /** Each member has one session; a new one ends the old. */
+  abrirSesion(socio: Socio): Sesion {
+    for (const sesion of this.sesiones.values()) {
+      if (sesion.socio === socio) this.sesiones.delete(sesion.token);
+    }
+    const sesion = { token: randomUUID(), socio };
+    this.sesiones.set(sesion.token, sesion);
+    return sesion;
+  }
+
+  enviarCodigo(username: string): string {
+    const codigo = String(randomInt(100000)).padStart(5, '0');
+    this.codigos.push({ username, codigo, usado: false });
+    return codigo;
+  }
+
+  /** A code is good once, for the member to whom it was sent last. */
+  usarCodigo(username: string, codigo: string): boolean {
+    const enviado = this.codigos.findLast((uno) => uno.username === username);
+    if (!enviado || enviado.usado || enviado.codigo !== codigo) return false;
+    enviado.usado = true;
+    return true;
+  }
+}

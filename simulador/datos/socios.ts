@@ -1,0 +1,93 @@
+import { equipoDelNavegador } from '../../src/app/plataforma/equipo-navegador';
+
+/** The member's record as the password check gives it, without the token. */
+export interface DatosUsuario {
+  adClientId: number;
+  adOrgId: number;
+  userId: number;
+  username: string;
+  tipoIdentificacion: number;
+  identificacion: string;
+  nombre: string;
+  nombres: string;
+  apellidos: string;
+  mobile: string;
+  email: string;
+  remoteAddress: string;
+  ultimoAcceso: string;
+  defaultRol: number;
+  perfilProducto: string;
+  keyUser: string;
+}
+
+export interface Socio {
+  usuario: DatosUsuario;
+  clave: string;
+  /** Keeps the member out until something has been done about it. */
+  pendiente?: 'SR' | 'NUOD' | 'TYC' | 'CC' | 'RR';
+  /** Phones that this member has registered, by their identifier. */
+  telefonos: string[];
+  preguntas: { question: string; answer: string }[];
+  /** Announcements that this member no longer wants to see. */
+  anunciosOcultos: Set<string>;
+  /** The wallet account, for who has one. */
+  billetera?: { cliente: object; ahorros: object[] };
+}
+
+export const rolCliente = 148;
+export const rolComercio = 147;
+
+/** People whom anybody may sign in as to try the app. */
+export const sociosDeDemostracion = (): Socio[] => [
+  crearSocio(101, '3001112233', 'Ana María', 'Ríos Cardona', {
+    telefonos: [equipoDelNavegador.uuid],
+  }),
+  crearSocio(102, '3002223344', 'Carlos', 'Mejía Duque'),
+  crearSocio(103, '3003334455', 'Lucía', 'Torres Marín', {
+    pendiente: 'CC',
+    telefonos: [equipoDelNavegador.uuid],
+  }),
+  crearSocio(104, '3004445566', 'Tienda', 'La Esquina', {}, { defaultRol: rolComercio }),
+];
+
+function crearSocio(
+  userId: number,
+  username: string,
+  nombres: string,
+  apellidos: string,
+  socio: Partial<Socio> = {},
+  usuario: Partial<DatosUsuario> = {},
+): Socio {
+  return {
+    usuario: {
+      adClientId: 1000000,
+      adOrgId: 14,
+      userId,
+      username,
+      tipoIdentificacion: 1,
+      identificacion: `52${username.slice(-6)}`,
+      nombre: `${nombres} ${apellidos}`,
+      nombres,
+      apellidos,
+      mobile: username,
+      email: `${username}@correo.example`,
+      remoteAddress: '192.168.1.23',
+      ultimoAcceso: '24/12/2026 08:15:42',
+      defaultRol: rolCliente,
+      perfilProducto: 'agil',
+      keyUser: `LLAVE${username}`,
+      ...usuario,
+    },
+    clave: '1357',
+    telefonos: [],
+    preguntas: [
+      { question: '¿Cuál fue tu primer trabajo?', answer: 'panadería' },
+      { question: '¿Cómo se llamaba tu primera mascota?', answer: 'canela' },
+      { question: '¿En qué barrio creciste?', answer: 'laureles' },
+      { question: '¿Cuál es tu comida preferida?', answer: 'ajiaco' },
+      { question: '¿Cuál es el segundo nombre de tu madre?', answer: 'inés' },
+    ],
+    anunciosOcultos: new Set(),
+    ...socio,
+  };
+}

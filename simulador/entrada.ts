@@ -1,0 +1,124 @@
+import type { Request } from 'express';
+import type { Banco, Sesion } from './banco';
+import { sinSesion, type Acceso, type Operacion } from './contrato';
+
+/** The app has sent something that the real servers would not understand. */
+export class FaltaDeContrato extends Error {}
+
+interface Peticion {
+  operacion: Operacion;
+  cuerpo: unknown;
+  /** Finds the caller's session, or refuses who has none. */
+  identificar: () => Sesion | undefined;
+}
+
+const rutaCentral = 'centralizador/consumir';
+const tipoPropio = 'application/json;charset=utf-8;';
+
+/** Finds out what a request asks for, and refuses it when it is not exactly as agreed. */
+export function leerPeticion(
+  request: Request,
+  operaciones: ReadonlyMap<string, Operacion>,
+  banco: Banco,
+): Peticion {
+  const ruta = request.path.replace('/bmovilservices/dax/', '');
+  const texto = (request.body as Buffer).toString('utf8');
+  if (ruta === rutaCentral) return leerCentral(request, texto, operaciones, banco);
+
+  const operacion = operaciones.get(ruta);
+  if (!operacion) throw new FaltaDeContrato(`No operation answers at "${ruta}".`);
+  revisarCabeceras(request, operacion);
+  const cuerpo = revisar(operacion, leerJson(texto, ruta));
+  const identificar = () =>
+    operacion.acceso === 'usuario'
+      ? buscarSesion(banco, request.get('Authorization'), request.get('X-Http-userNameStr'))
+      : undefined;
+  return { operacion, cuerpo, identificar };
+}
+
+function leerCentral(
+  request: Request,
+  texto: string,
+  operaciones: ReadonlyMap<string, Operacion>,
+  banco: Banco,
+): Peticion {
+  const sobre = leerJson(texto, rutaCentral) as Record<string, string>;
+  const cabecera = leerJson(sobre['infoServicioCentralizado'] ?? '', rutaCentral) as {
+    header: Acceso;
+    codigo: number;
+    username?: string;
+    token?: string;
+  };
+  const nombre = String(cabecera.codigo);
+  const operacion = operaciones.get(nombre);
+  if (!operacion) throw new FaltaDeContrato(`No central service has the code ${nombre}.`);
+  exigir(cabecera.header === operacion.acceso, nombre, `wants the letter ${operacion.acceso}`);
+  exigir(typeof cabecera.codigo === 'number', nombre, 'wants its code as a number');
+  exigir(
+    Object.keys(sobre).join() === 'infoServicioCentralizado,objeto',
+    nombre,
+    'has other parts',
+  );
+  exigir(!request.get('Authorization'), nombre, 'wants no header of its own');
+  const cuerpo = revisar(operacion, leerJson(sobre['objeto'] ?? '', nombre));
+  const identificar = () =>
+    operacion.acceso === 'B' ? buscarSesion(banco, cabecera.token, cabecera.username) : undefined;
+  return { operacion, cuerpo, identificar };
+}
+
+function revisarCabeceras(request: Request, { nombre, acceso, metodo }: Operacion): void {
+  exigir(request.method === metodo, nombre, `wants the verb ${metodo}`);
+  const propias = acceso === 'usuario';
+  for (const cabecera of [
+    'X-Http-adClientIdStr',
+    'X-Http-adOrgIdStr',
+    'X-Http-userNameStr',
+    'Authorization',
+  ]) {
+    exigir(
+      !!request.get(cabecera) === propias,
+      nombre,
+      `${propias ? 'misses' : 'has'} ${cabecera}`,
+    );
+  }
+  const conTipo = acceso !== 'sin cabeceras';
+  exigir(
+    (request.get('Content-Type') === tipoPropio) === conTipo,
+    nombre,
+    `has the content type "${request.get('Content-Type')}"`,
+  );
+}
+
+/** The body with exactly the members of the contract, in its order. */
+function revisar(operacion: Operacion, recibido: unknown): unknown {
+  const { success, data, error } = operacion.cuerpo.safeParse(recibido);
+  if (!success) {
+    const faltas = error.issues.map(({ path, message }) => `${path.join('.')}: ${message}`);
+    throw new FaltaDeContrato(`${operacion.nombre} is off contract: ${faltas.join('; ')}`);
+  }
+  // A checked record has the members in the order of its contract.
+  exigir(
+    JSON.stringify(data) === JSON.stringify(recibido),
+    operacion.nombre,
+    `wants its members in another order: ${JSON.stringify(recibido)}`,
+  );
+  return data;
+}
+
+function buscarSesion(banco: Banco, token?: string, username?: string): Sesion {
+  const sesion = banco.sesiones.get(token ?? '');
+  if (sesion?.socio.usuario.username !== username || !sesion) throw sinSesion();
+  return sesion;
+}
+
+function leerJson(texto: string, nombre: string): unknown {
+  try {
+    return JSON.parse(texto);
+  } catch {
+    throw new FaltaDeContrato(`${nombre} got no JSON: ${texto.slice(0, 100)}`);
+  }
+}
+
+function exigir(cumplido: boolean, nombre: string, falta: string): void {
+  if (!cumplido) throw new FaltaDeContrato(`${nombre} ${falta}.`);
+}

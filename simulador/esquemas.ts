@@ -1,0 +1,33 @@
+import { z } from 'zod';
+
+/** The signed-in member, whole and as the password check gave it, with what the sign-in adds. */
+export const usuario = z.strictObject({
+  adClientId: z.number(),
+  adOrgId: z.number(),
+  userId: z.number(),
+  username: z.string(),
+  tipoIdentificacion: z.number(),
+  identificacion: z.string(),
+  nombre: z.string(),
+  nombres: z.string(),
+  apellidos: z.string(),
+  mobile: z.string(),
+  email: z.string(),
+  remoteAddress: z.string(),
+  ultimoAcceso: z.string(),
+  defaultRol: z.number(),
+  perfilProducto: z.string(),
+  keyUser: z.string(),
+  token: z.string(),
+  origenOperacion: z.literal('APPM'),
+  cuCustumermasterId: z.number(),
+});
+
+/** The member's ids, which are numbers, and those of the settings, which are texts. */
+export const idsSocio = { adClientId: z.literal(1000000), adOrgId: z.literal(14) };
+export const idsAjustes = { adClientId: z.literal('0'), adOrgId: z.literal('14') };
+
+/** A one-record answer. */
+export const objeto = (objetoVO: unknown) => ({ resultado: 'OK', objetoVO });
+/** An answer with a list, where most operations put it. */
+export const lista = (resultado: unknown[]) => ({ resultado: 'OK', resultadosList: { resultado } });
