@@ -1,0 +1,68 @@
+import { inject, Injectable, Injector, type Type } from '@angular/core';
+import { Consola } from '../consola/consola';
+import { SesionEnCurso } from '../sesion/sesion-en-curso';
+import type { DialogoAbierto, Fin, OpcionesDialogo } from './dialogo';
+import { cerrarTodos, type Superpuesto } from './superpuestos';
+
+/** Opens the app's dialogs, and sweeps them away when the member signs out. */
+@Injectable({ providedIn: 'root' })
+export class Dialogos {
+  private readonly injector = inject(Injector);
+  private readonly sesion = inject(SesionEnCurso);
+  private readonly consola = inject(Consola);
+
+  abrir<Respuesta = void>(
+    componente: () => Promise<Type<unknown>>,
+    opciones: OpcionesDialogo = {},
+  ): DialogoAbierto<Respuesta> {
+    const vigente = this.sesion.vigencia();
+    let pedidoCerrar = false;
+    const sigueQuerido = () => !pedidoCerrar && vigente();
+
+    const abierto = this.presentar(componente, opciones, sigueQuerido).catch((error: unknown) => {
+      this.consola.Error('No se pudo abrir un dialogo', error);
+      return undefined;
+    });
+    const final = abierto.then((dialogo) => dialogo?.onDidDismiss<Respuesta>());
+    return {
+      fin: final.then((final) => (vigente() ? leerFinal(final) : new Promise(() => undefined))),
+      ido: final.then(() => undefined),
+      cerrar: () => {
+        pedidoCerrar = true;
+        void abierto.then((dialogo) => dialogo?.dismiss(undefined, 'cerrado'));
+      },
+    };
+  }
+
+  /** Closes every open dialog, alert, pop-over and picker; nothing of what was to follow happens. */
+  barrer(): void {
+    this.sesion.terminar();
+    cerrarTodos();
+  }
+
+  private async presentar(
+    componente: () => Promise<Type<unknown>>,
+    opciones: OpcionesDialogo,
+    sigueQuerido: () => boolean,
+  ): Promise<Superpuesto | undefined> {
+    // Loaded at the first use: no dialog is open when the app starts.
+    const [clase, { crearSuperpuesto }] = await Promise.all([
+      componente(),
+      import('./crear-superpuesto'),
+    ]);
+    if (!sigueQuerido()) return undefined;
+    const superpuesto = await crearSuperpuesto(this.injector, clase, opciones);
+    if (!sigueQuerido()) {
+      superpuesto.remove();
+      return undefined;
+    }
+    await superpuesto.present();
+    return superpuesto;
+  }
+}
+
+function leerFinal<Respuesta>(final?: { data?: Respuesta; role?: string }): Fin<Respuesta> {
+  if (!final || final.role === 'cerrado') return { modo: 'cerrado' };
+  if (final.role !== 'respondido') return { modo: 'descartado' };
+  return { modo: 'respondido', respuesta: final.data as Respuesta };
+}

@@ -1,0 +1,27 @@
+/** What the framework lays over a page. */
+export interface Superpuesto extends HTMLElement {
+  present(): Promise<void>;
+  dismiss(datos?: unknown, modo?: string): Promise<boolean>;
+  onDidDismiss<T>(): Promise<{ data?: T; role?: string }>;
+}
+
+/** In the order in which the back button closes them. */
+const clases = ['ion-action-sheet', 'ion-alert', 'ion-picker-legacy', 'ion-popover', 'ion-modal'];
+
+const abiertos = (clase: string): Superpuesto[] => [
+  // One that is hidden has not come up yet, or belongs to a page that keeps it ready.
+  ...document.querySelectorAll<Superpuesto>(`${clase}:not(.overlay-hidden)`),
+];
+
+/** What lies on top, as the back button sees it. */
+export function elDeEncima(): Superpuesto | undefined {
+  for (const clase of clases) {
+    const encima = abiertos(clase).at(-1);
+    if (encima) return encima;
+  }
+  return undefined;
+}
+
+export function cerrarTodos(): void {
+  for (const superpuesto of clases.flatMap(abiertos)) void superpuesto.dismiss();
+}

@@ -1,0 +1,100 @@
+import { inject, Injectable, type Type } from '@angular/core';
+import { AppConfig } from '../config/app-config';
+import type { DialogoAbierto, OpcionesDialogo } from '../dialogos/dialogo';
+import { Dialogos } from '../dialogos/dialogos.service';
+import { Eventos } from '../eventos';
+import { Navegacion } from '../navegacion/navegacion.service';
+import { armarMensaje, type Mensaje } from './mensaje';
+import { salidaPrincipal, type Salida } from './salida';
+
+export interface MensajeAbierto {
+  /** Closes this window and no other. It then leads nowhere. */
+  cerrar(): void;
+  /** The window has gone, and the page to which it leads is shown. */
+  readonly concluido: Promise<void>;
+}
+
+interface OpcionesMensaje {
+  /** Grows out of the middle of the screen. */
+  zoom?: boolean;
+  /**
+   * What follows when the member closes the window without a button. When left out, the same as
+   * after the main button.
+   */
+  alDescartar?: () => void;
+}
+
+/**
+ * Shows the app's message windows, one at a time. A window counts as open from the moment in which its
+ * opening starts, and goes on when the page that asked for it has gone.
+ */
+@Injectable({ providedIn: 'root' })
+export class MensajeService {
+  private readonly dialogos = inject(Dialogos);
+  private readonly config = inject(AppConfig);
+  private readonly eventos = inject(Eventos);
+  private readonly navegacion = inject(Navegacion);
+  private vigente?: DialogoAbierto<unknown>;
+
+  mostrarMensaje(mensaje: Mensaje, opciones: OpcionesMensaje = {}): MensajeAbierto {
+    const ventanaMensaje = armarMensaje(mensaje);
+    this.config.setPaginaNavegar(ventanaMensaje.NavegarPagina ?? '/login');
+    this.config.setPaginaNavegarExtra(ventanaMensaje.NavegarPaginaExtra);
+    this.config.setParametrosNavegar(ventanaMensaje.Parametros);
+
+    const ventana = this.abrirVentana<Salida>(
+      async () => (await import('./mensajemodal.page')).MensajemodalPage,
+      {
+        propiedades: { ventanaMensaje },
+        clase: 'ventana-mensaje',
+        firme: mensaje.Tipo === 'Carga',
+        zoom: opciones.zoom,
+      },
+    );
+    const concluido = ventana.fin.then(async (fin) => {
+      if (fin.modo === 'respondido') await this.salir(fin.respuesta);
+      if (fin.modo !== 'descartado') return;
+      if (opciones.alDescartar) opciones.alDescartar();
+      else await this.salir(salidaPrincipal(ventanaMensaje));
+    });
+    return { cerrar: () => ventana.cerrar(), concluido };
+  }
+
+  /** Closes the open message window, if any, and no other dialog. */
+  cerrarMensaje(): void {
+    this.eventos.publicar('mensaje_cerrar');
+  }
+
+  /** Shows a loading window while something goes on, and gives its result. */
+  async mientras<T>(carga: Omit<Mensaje, 'Tipo'>, tarea: Promise<T>): Promise<T> {
+    const ventana = this.mostrarMensaje({ ...carga, Tipo: 'Carga' });
+    try {
+      return await tarea;
+    } finally {
+      ventana.cerrar();
+    }
+  }
+
+  /** Opens a message window of any kind; the one that is open gives way. */
+  abrirVentana<Respuesta>(
+    componente: () => Promise<Type<unknown>>,
+    opciones: OpcionesDialogo,
+  ): DialogoAbierto<Respuesta> {
+    if (this.config.getModalActivo()) this.cerrarMensaje();
+    const ventana = this.dialogos.abrir<Respuesta>(componente, opciones);
+    const dejarDeEscuchar = this.eventos.escuchar('mensaje_cerrar', () => ventana.cerrar());
+    this.vigente = ventana;
+    this.config.setModalActivo(true);
+    void ventana.ido.then(() => {
+      dejarDeEscuchar();
+      // A newer window may have taken its place.
+      if (this.vigente === ventana) this.config.setModalActivo(false);
+    });
+    return ventana;
+  }
+
+  private async salir(salida: Salida): Promise<void> {
+    if (salida.accion === 'root') await this.navegacion.raiz(salida.pagina, salida.parametros);
+    if (salida.accion === 'push') await this.navegacion.adelante(salida.pagina, salida.parametros);
+  }
+}
