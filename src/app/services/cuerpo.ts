@@ -9,3 +9,9 @@ export const idsPublicos = ({ AdClientId, OrgId }: Configuracion) => ({
   adClientId: AdClientId,
   adOrgId: OrgId,
 });
+
+/** Who somebody is by document. A member's own record has both members too. */
+export interface Documento {
+  tipoIdentificacion: number | string;
+  identificacion: string;
+}

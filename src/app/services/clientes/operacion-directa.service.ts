@@ -2,6 +2,7 @@ import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
 import { AppConfig } from '../../commons/config/app-config';
+import { Consola } from '../../commons/consola/consola';
 import { SesionEnCurso } from '../../commons/sesion/sesion-en-curso';
 import type { Usuario } from '../../models/usuario';
 import { cabeceras } from './cabeceras';
@@ -14,10 +15,14 @@ interface Opciones {
   metodo?: 'POST' | 'PUT';
   /** Headers other than the usual ones. */
   cabeceras?: Record<string, string>;
+  /** Base address of a server other than the cooperative's own. */
+  servidor?: string;
   /** For the one operation that answers plain text. */
   texto?: boolean;
   /** The answer is told even after the member has signed out. */
   trasLaSalida?: boolean;
+  /** Keeps the body out of the log: it has a secret where the logger can't tell it. */
+  reservada?: boolean;
 }
 
 /** Client of the back-end operations that have an address of their own. */
@@ -25,11 +30,20 @@ interface Opciones {
 export class OperacionDirecta {
   private readonly http = inject(HttpClient);
   private readonly sesion = inject(SesionEnCurso);
+  private readonly consola = inject(Consola);
   private readonly config = inject(AppConfig).configuracion;
 
   enviar<T>(ruta: string, cuerpo: unknown, opciones: Opciones = {}): Observable<T> {
-    const { usuario, metodo = 'POST', texto = false, trasLaSalida = false } = opciones;
-    const peticion = this.http.request(metodo, this.config.Url + this.config.Paths + ruta, {
+    const {
+      usuario,
+      metodo = 'POST',
+      servidor = this.config.Url,
+      texto = false,
+      trasLaSalida = false,
+      reservada = false,
+    } = opciones;
+    this.consola.Debug('Operacion directa', reservada ? { ruta } : { ruta, cuerpo });
+    const peticion = this.http.request(metodo, servidor + this.config.Paths + ruta, {
       body: cuerpo,
       headers: opciones.cabeceras ?? cabeceras(usuario),
       // The typings offer no union of both.

@@ -1,0 +1,14 @@
+import { HttpClient } from '@angular/common/http';
+import { inject, Injectable } from '@angular/core';
+import type { Observable } from 'rxjs';
+import type { ItemMenu } from '../../models/menu.model';
+
+/** The menu for visitors that ships with the app. */
+@Injectable({ providedIn: 'root' })
+export class MenuService {
+  private readonly http = inject(HttpClient);
+
+  getMenuOffline(): Observable<ItemMenu[]> {
+    return this.http.get<ItemMenu[]>('assets/data/menu.json');
+  }
+}
