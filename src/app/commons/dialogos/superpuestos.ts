@@ -6,7 +6,7 @@ export interface Superpuesto extends HTMLElement {
 }
 
 /** In the order in which the back button closes them. */
-const clases = ['ion-action-sheet', 'ion-alert', 'ion-picker-legacy', 'ion-popover', 'ion-modal'];
+const clases = ['ion-alert', 'ion-action-sheet', 'ion-popover', 'ion-modal'];
 
 const abiertos = (clase: string): Superpuesto[] => [
   // One that is hidden has not come up yet, or belongs to a page that keeps it ready.

@@ -1,17 +1,21 @@
-import { Injectable } from '@angular/core';
+import { Injectable, signal, untracked } from '@angular/core';
 
 /** Tells whether the session of some earlier moment is still the running one. */
 @Injectable({ providedIn: 'root' })
 export class SesionEnCurso {
-  private salidas = 0;
+  private readonly cuenta = signal(0);
+
+  /** How often somebody, or nobody, has been signed out. */
+  readonly salidas = this.cuenta.asReadonly();
 
   terminar(): void {
-    this.salidas++;
+    this.cuenta.update((salidas) => salidas + 1);
   }
 
   /** Gives a test that holds until the next sign-out. */
   vigencia(): () => boolean {
-    const salidas = this.salidas;
-    return () => salidas === this.salidas;
+    // Whoever makes a call must not run again at the next sign-out.
+    const salidas = untracked(this.cuenta);
+    return () => salidas === untracked(this.cuenta);
   }
 }
