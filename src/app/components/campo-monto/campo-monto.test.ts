@@ -1,0 +1,76 @@
+import { Component, signal } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { CampoMonto } from './campo-monto';
+import type { Decimales } from './mascara-monto';
+import { montoAEnviar } from './monto-a-enviar';
+
+describe('the amount to send', () => {
+  it.each([
+    ['10.000,50', '10000.50'],
+    ['50.000,00', '50000'],
+    ['20.000', '20000'],
+    ['10', '10'],
+    ['5', undefined],
+    ['05', undefined],
+    ['0,99', undefined],
+    ['20,000', undefined],
+    ['', undefined],
+  ])('of a field that shows "%s" is %s', (monto, enviado) => {
+    expect(montoAEnviar(monto)).toBe(enviado);
+  });
+});
+
+describe('CampoMonto', () => {
+  @Component({
+    imports: [CampoMonto],
+    template: `<app-campo-monto label="Monto" [decimales]="decimales()" [(monto)]="monto" />`,
+  })
+  class Pantalla {
+    readonly decimales = signal<Decimales>(2);
+    readonly monto = signal('');
+  }
+
+  async function abrir(decimales: Decimales, monto = '') {
+    const pantalla = TestBed.createComponent(Pantalla);
+    pantalla.componentInstance.decimales.set(decimales);
+    pantalla.componentInstance.monto.set(monto);
+    await pantalla.whenStable();
+    const entrada = await vi.waitFor(() => {
+      const hallada = (pantalla.nativeElement as HTMLElement).querySelector('input');
+      expect(hallada?.value).toBe(monto);
+      return hallada!;
+    });
+    return { entrada, monto: pantalla.componentInstance.monto };
+  }
+
+  /** What a browser does with inserted text: it asks first, then tells. */
+  function insertar(entrada: HTMLInputElement, data: string) {
+    const datos = { data, inputType: 'insertFromPaste', bubbles: true, cancelable: true };
+    if (!entrada.dispatchEvent(new InputEvent('beforeinput', datos))) return;
+    entrada.value += data;
+    entrada.dispatchEvent(new InputEvent('input', datos));
+  }
+
+  it.each<[Decimales, string, string]>([
+    [2, '1500000', '1.500.000'],
+    [2, '20.000', '20.000'],
+    [2, '$ 20.000', '20.000'],
+    [2, '1500000.50', '1.500.000,50'],
+    [0, '1500000.50', '1.500.000'],
+    [2, '1,500.00', ''],
+  ])('with %d decimals takes a pasted "%s" as "%s"', async (decimales, pegado, monto) => {
+    const campo = await abrir(decimales);
+    insertar(campo.entrada, pegado);
+    expect([campo.entrada.value, campo.monto()]).toEqual([monto, monto]);
+  });
+
+  it.each(['05', '1.500,', '20.000'])(
+    'leaves "%s" as it is when it is entered and left',
+    async (texto) => {
+      const campo = await abrir(2, texto);
+      campo.entrada.focus();
+      campo.entrada.blur();
+      expect([campo.entrada.value, campo.monto()]).toEqual([texto, texto]);
+    },
+  );
+});

@@ -1,0 +1,46 @@
+import { Component, computed, inject, input, model } from '@angular/core';
+import { IonInput } from '@ionic/angular/ion-input';
+import { Mascara } from '../../directives/mascara';
+import { Teclado } from '../../plataforma/teclado';
+import { type Decimales, mascaraMonto } from './mascara-monto';
+
+/** The field in which an amount of money is typed. */
+@Component({
+  selector: 'app-campo-monto',
+  imports: [IonInput, Mascara],
+  template: `
+    <ion-input
+      [appMascara]="mascara()"
+      [label]="label()"
+      fill="outline"
+      labelPlacement="floating"
+      placeholder=" $ 0 "
+      [inputmode]="decimales() ? 'decimal' : 'numeric'"
+      enterkeyhint="done"
+      autocomplete="off"
+      [readonly]="readonly()"
+      [disabled]="disabled()"
+      [value]="monto()"
+      (ionInput)="monto.set($event.detail.value ?? '')"
+      (keydown.enter)="teclado.ocultar()"
+    />
+  `,
+  styles: `
+    :host {
+      display: block;
+      text-align: right;
+    }
+  `,
+})
+export class CampoMonto {
+  protected readonly teclado = inject(Teclado);
+
+  readonly label = input.required<string>();
+  readonly decimales = input<Decimales>(2);
+  readonly readonly = input(false);
+  readonly disabled = input(false);
+  /** The text as it stands in the field, "1.500.000,50". What is sent is its `montoAEnviar`. */
+  readonly monto = model('');
+
+  protected readonly mascara = computed(() => mascaraMonto(this.decimales()));
+}

@@ -1,0 +1,8 @@
+import { Directive, inject } from '@angular/core';
+import { TemaUsuarioModel } from '../models/tema-usuario.model';
+
+/** Gives a page the accent colour that holds when it is built: `hostDirectives: [Acento]`. */
+@Directive({ host: { '[style.--my-var]': 'color' } })
+export class Acento {
+  protected readonly color = inject(TemaUsuarioModel).getObjTema().navFondoColor;
+}
