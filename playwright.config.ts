@@ -4,7 +4,10 @@ export default defineConfig({
   testDir: 'pruebas',
   fullyParallel: true,
   forbidOnly: !!process.env['CI'],
-  workers: '75%',
+  // More of them only slow each other down on a small machine, and waits begin to fail.
+  workers: 2,
+  timeout: 60_000,
+  expect: { timeout: 15_000 },
   reporter: [['list']],
   outputDir: 'test-results',
   use: {

@@ -1,9 +1,11 @@
 import { expect, test as base, type ConsoleMessage } from '@playwright/test';
 import { Simulador } from '../../simulador/simulador';
+import { App } from './app';
 
 interface Cosas {
   /** The simulated back end, as newly started. */
   simulador: Simulador;
+  app: App;
 }
 
 interface CosasDelProceso {
@@ -28,6 +30,8 @@ export const test = base.extend<Cosas, CosasDelProceso>({
   },
 
   baseURL: async ({ simulador }, use) => use(simulador.direccion),
+
+  app: async ({ page, simulador }, use) => use(new App(page, simulador)),
 
   page: async ({ page }, use) => {
     const errores: string[] = [];

@@ -1,8 +1,9 @@
 import type { Operacion } from '../contrato';
 import { clienteBilletera } from './billetera';
 import { publico } from './publico';
+import { sesion } from './sesion';
 
-const operaciones: Operacion[] = [...publico, ...clienteBilletera];
+const operaciones: Operacion[] = [...publico, ...sesion, ...clienteBilletera];
 
 export const operacionesPorNombre: ReadonlyMap<string, Operacion> = new Map(
   operaciones.map((operacion) => [operacion.nombre, operacion]),

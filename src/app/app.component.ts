@@ -1,9 +1,131 @@
-import { Component } from '@angular/core';
+import { afterNextRender, Component, computed, inject, signal, viewChild } from '@angular/core';
 import { IonApp } from '@ionic/angular/ion-app';
+import { IonMenu } from '@ionic/angular/ion-menu';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
+import { IonSplitPane } from '@ionic/angular/ion-split-pane';
+import { AppConfig } from './commons/config/app-config';
+import { Consola } from './commons/consola/consola';
+import { Eventos } from './commons/eventos';
+import { Navegacion } from './commons/navegacion/navegacion.service';
+import { Retroceso } from './commons/navegacion/retroceso';
+import { MenuLogin } from './commons/sesion/menu-login';
+import { MenuPublico } from './components/menu-lateral/menu-publico';
+import { MenuSesion } from './components/menu-lateral/menu-sesion';
+import { MenuModel, type ItemMenu } from './models/menu.model';
+import { TemaUsuarioModel } from './models/tema-usuario.model';
+import type { Usuario } from './models/usuario';
+import { UsuarioModel } from './models/usuario.model';
+import { BarraEstado } from './plataforma/barra-estado';
+import { Portada } from './plataforma/portada';
+import { Red } from './plataforma/red';
+import { IdleService } from './services/lumira/idle.service';
+
+/** Pages from which a signed-in member who still has to prove something reaches no other page. */
+const paginasCerradas = [
+  'login',
+  'preguntasvalidacion',
+  'CambioClaveRequerido',
+  'registrar-datafono',
+];
+
+/** The shell: starts the app, holds the side menus, and hears what the whole app tells. */
 @Component({
   selector: 'app-root',
-  imports: [IonApp, IonRouterOutlet],
-  template: `<ion-app><ion-router-outlet /></ion-app>`,
+  imports: [IonApp, IonMenu, IonRouterOutlet, IonSplitPane, MenuPublico, MenuSesion],
+  templateUrl: './app.component.html',
+  host: { '[style.--my-var]': 'acento()' },
 })
-export class AppComponent {}
+export class AppComponent {
+  private readonly config = inject(AppConfig);
+  private readonly eventos = inject(Eventos);
+  private readonly menuLogin = inject(MenuLogin);
+  private readonly menu = inject(MenuModel);
+  private readonly usuario = inject(UsuarioModel);
+  private readonly temaUsuario = inject(TemaUsuarioModel);
+  private readonly navegacion = inject(Navegacion);
+  private readonly barraEstado = inject(BarraEstado);
+  private readonly portada = inject(Portada);
+  private readonly red = inject(Red);
+  private readonly retroceso = inject(Retroceso);
+  private readonly paginas = viewChild.required(IonRouterOutlet);
+
+  protected readonly acento = signal(this.temaUsuario.getObjTema().navFondoColor);
+  protected readonly isLoggin = signal(false);
+  protected readonly nombreCliente = signal<Usuario | undefined>(undefined);
+  /** The signed-in menu's entries, as they were when the role became known. */
+  protected readonly paginasDaxMovil = signal<ItemMenu[]>([]);
+  /** Menus are loaded once the first page stands. */
+  protected readonly hayPagina = computed(() => this.navegacion.pagina() !== '');
+  private readonly menuSesionListo = signal(false);
+  private esperaMenu?: ReturnType<typeof setTimeout>;
+
+  protected readonly menuSesionAbierto = computed(
+    () => this.menuSesionListo() && !paginasCerradas.includes(this.navegacion.pagina()),
+  );
+
+  constructor() {
+    const { Consola: conConsola, tiempoInactivoApp } = this.config.configuracion;
+    inject(Consola).validar = conConsola;
+    inject(IdleService).start(tiempoInactivoApp, true);
+    // Whatever session an earlier run has left.
+    this.menuLogin.logout();
+    this.EscuchandoEventosLogin();
+    this.validarConexion();
+    afterNextRender(() => void this.initializeApp());
+  }
+
+  private async initializeApp(): Promise<void> {
+    this.retroceso.backButtonEvent(this.paginas());
+    await this.barraEstado.pintar(this.config.configuracion.ColorNavBar);
+    await this.portada.ocultar();
+  }
+
+  private validarConexion(): void {
+    this.red.escuchar((hayRed) => {
+      this.config.setConexion(hayRed ? 'conectado' : 'desconectado');
+      this.config.IconsMenu.set(hayRed);
+    });
+  }
+
+  private EscuchandoEventosLogin(): void {
+    this.eventos.escuchar('usuario:login', () => this.alIngresar());
+    this.eventos.escuchar('usuario:logout', () => this.enableMenu(false));
+    for (const tema of ['tipo_usuario:8', 'tipo_usuario:7', 'tipo_usuario:0001'] as const) {
+      this.eventos.escuchar(tema, () => this.paginasDaxMovil.set(this.menu.getObjMenu()));
+    }
+    // Somebody without products gets no entries.
+    this.eventos.escuchar('tipo_usuario:0', () => this.paginasDaxMovil.set([]));
+  }
+
+  private alIngresar(): void {
+    const usuario = this.usuario.getObjUsu()?.usuario;
+    this.nombreCliente.set(usuario);
+    this.acento.set(this.temaUsuario.getObjTema().navFondoColor);
+    this.pintarSegunRol(usuario);
+    this.enableMenu(true);
+  }
+
+  private pintarSegunRol(usuario: Usuario | undefined): void {
+    const { rolCliente, rolComercio, rolCorresponsal } = this.config.roles;
+    switch (usuario?.defaultRol) {
+      case rolCliente:
+        this.config.setColorActivo(usuario?.perfilProducto === 'mas' ? 'tivraMas' : '#FF6600');
+        break;
+      case rolComercio:
+        this.config.setColorActivo('#FBDF58');
+        break;
+      case rolCorresponsal:
+        this.config.setTemaService(this.temaUsuario.getObjTema());
+        this.config.setTemaActivo('tivraPunto');
+        this.config.setColorActivo('tivraPunto');
+    }
+  }
+
+  /** The signed-out menu goes at once, the signed-in one comes a second later. */
+  private enableMenu(LOGIN: boolean): void {
+    clearTimeout(this.esperaMenu);
+    this.isLoggin.set(LOGIN);
+    this.menuSesionListo.set(false);
+    if (LOGIN) this.esperaMenu = setTimeout(() => this.menuSesionListo.set(true), 1000);
+  }
+}

@@ -1,5 +1,190 @@
-import type { Routes } from '@angular/router';
-export const rutas: Routes = [
+import type { Route, Routes } from '@angular/router';
+import { conSesion } from './commons/sesion/con-sesion';
+
+type Modulo = Route['loadChildren'];
+
+/** A page for everybody. */
+const abierta = (path: string, loadChildren?: Modulo): Route => ({ path, loadChildren });
+/** A page that needs the signed-in member. */
+const privada = (path: string, loadChildren?: Modulo): Route => ({
+  path,
+  loadChildren,
+  canActivate: [conSesion],
+});
+
+/**
+ * Every route of the app, one line each. A route without a module has no page yet: a navigation to it
+ * leaves the member where they are.
+ */
+const tabla: Route[] = [
   { path: '', pathMatch: 'full', redirectTo: 'login' },
-  { path: 'login', loadChildren: () => import('./pages/public/login/login.module') },
+
+  privada('home'),
+  privada('anuncios'),
+
+  abierta('validarClave'),
+  privada('validarotp'),
+  privada('selectmodal'),
+
+  abierta('login', () => import('./pages/public/login/login.module')),
+  privada('entidad'),
+  privada('preguntasconfiguracion'),
+  privada('preguntasvalidacion'),
+  abierta('recuperarclave'),
+  abierta('CambioClaveRequerido'),
+
+  privada('producto'),
+
+  privada('transferenciaPage'),
+  privada('transCuentasRegistradasPage'),
+  privada('transRealizartransaccionPage'),
+  privada('RecargacelularPage'),
+  privada('cuentaBolsilloPage'),
+  privada('registro-bolsillo'),
+  privada('listar-cuenta-bolsillo'),
+  privada('transcuentasnoregistradas'),
+  privada('retirocliente'),
+  privada('entrecuentasPage'),
+  privada('historial-transacciones'),
+
+  privada('cuentainternaPage'),
+  privada('registrocuenta'),
+  privada('edicioncuentainterna'),
+  privada('registrocuentaselimg'),
+  privada('edicioncuentaselimg'),
+  privada('cuentaexterna'),
+  privada('gestionarcuenta'),
+  privada('registrocuentaexterna'),
+  privada('edicioncuentaexterna'),
+
+  privada('Pagos-Y-Consignaciones'),
+  privada('Consignaciones'),
+  privada('DetalleProductoPC'),
+  privada('pagos'),
+  privada('informacion-pago'),
+  privada('historial-pagos-consignaciones'),
+  privada('alert-datos-pagador'),
+  privada('detalle-pago-producto'),
+
+  privada('compra'),
+  privada('lumira-qr'),
+  privada('pendiente-compra'),
+  privada('consulta-compra'),
+  privada('verificarcompra'),
+  privada('pagocompra'),
+  privada('PendientesPorPagar'),
+  privada('CompraQR'),
+  privada('calificacion'),
+
+  privada('gestionartarjeta'),
+  privada('tarjetacredito'),
+  privada('tarjetadebito'),
+  privada('desbloquearTarjeta'),
+  privada('historialTarjeta'),
+  privada('listartarjetacredito'),
+  privada('detalle-tarjeta'),
+  privada('MovimientosTarjetaCredito'),
+  privada('ClavesTarjetaCredito'),
+  privada('AvanceTarjetaCredito'),
+  privada('bloqueoTarjeta'),
+  privada('gestionar-trj-Dax'),
+  privada('tabs-tarjeta-credito'),
+
+  privada('lumira'),
+  privada('marketplace'),
+  privada('en-construccion'),
+  privada('localizacion-puntos'),
+
+  abierta('crear-cuenta'),
+  abierta('informacion-personal'),
+  abierta('validacion-identidad'),
+  privada('cambio-huella'),
+
+  privada('retiros'),
+  privada('continuar-retiro'),
+  privada('transferencias'),
+  privada('transferencias-otros'),
+  privada('transferencias-lumira'),
+  privada('favoritosLumira'),
+  privada('listar-contactos'),
+  privada('opciones-transf'),
+
+  privada('pagos-publicos'),
+  privada('pagos-lumira'),
+  privada('confirmacion-pago'),
+  privada('convenios'),
+  privada('recargas'),
+  privada('recarga-pse'),
+  privada('recarga-entidad'),
+  privada('recargas-efectivo'),
+  privada('instrucciones-recargas'),
+  privada('movimientos'),
+  privada('consulta-movimientos'),
+  privada('solicitar-extracto'),
+
+  privada('solicitudes'),
+  privada('soliahorrocontraactual'),
+  privada('confiraperahorrocontraactual'),
+  privada('ahorrovista'),
+  privada('apertura-aportes'),
+  privada('solicitudCDAT'),
+
+  privada('solicitud-credito'),
+  privada('simular-credito'),
+  privada('simular-preguntas'),
+  privada('pagar-creditos'),
+  privada('documentos-credito'),
+  privada('desembolso-credito'),
+  privada('simular-preguntas-preaprobado'),
+
+  privada('credito-preaprobado'),
+  privada('pre-aprobados'),
+  privada('desembolso-preaprobado'),
+  privada('marco-legal-preaprobado'),
+
+  privada('CambiarClavePage'),
+  privada('datos-personales'),
+
+  abierta('tratamientodatos'),
+  abierta('ingresoclave'),
+  abierta('registrodatoscliente'),
+  abierta('registrootp'),
+  privada('registrar-datafono'),
+
+  privada('ventaPage'),
+  privada('verificarventaPage'),
+  privada('Registrarventa'),
+  privada('historicoventa'),
+  privada('consultarventapendiente'),
+  privada('ProductolumiraPage'),
+  privada('movimiento-producto-lumira'),
+  privada('GenerarVentaQR'),
+
+  privada('consignacioncorresponsal'),
+  privada('ordengiro'),
+  privada('retirar-giro'),
+
+  privada('GrupoAmparadosPage'),
+  privada('registro-amparados'),
+  privada('nombre-amparados'),
+  privada('correo-amparados'),
+  privada('img-amparado'),
+  privada('edicion-amparados'),
+  privada('listaCuentas'),
+
+  privada('documentos-firmar'),
+  privada('firmar-documento'),
+  privada('documentos-firmados'),
+  privada('detalle-documento'),
+
+  abierta('acercade'),
+  abierta('sitiosinteres'),
+  abierta('localizacion'),
+  abierta('contactanos'),
+  abierta('preguntasfrecuentes'),
+  abierta('public-routing'),
 ];
+
+export const rutas: Routes = tabla.filter(
+  ({ redirectTo, loadChildren }) => redirectTo || loadChildren,
+);

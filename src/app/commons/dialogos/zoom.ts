@@ -9,10 +9,7 @@ function animar(modal: HTMLElement): { fondo: Animation; caja: Animation; ambos:
     animaciones.create().addElement(modal.shadowRoot?.querySelector(selector) ?? modal);
   const fondo = parte('ion-backdrop');
   const caja = parte('.modal-wrapper');
-  const ambos = animaciones.create()
-    .addElement(modal)
-    .duration(250)
-    .addAnimation([fondo, caja]);
+  const ambos = animaciones.create().addElement(modal).duration(250).addAnimation([fondo, caja]);
   return { fondo, caja, ambos };
 }
 

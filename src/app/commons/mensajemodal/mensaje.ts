@@ -97,7 +97,7 @@ const sesionEnOtroEquipo = 'Esta sesión ha finalizado, ésta activa en otro dis
 /** The body for the member to read; absent when it is a record that says nothing. */
 function textoDelCuerpo(cuerpo: unknown): string | undefined {
   if (cuerpo === null || cuerpo === undefined) return '';
-  if (typeof cuerpo !== 'object') return String(cuerpo);
+  if (typeof cuerpo === 'string') return cuerpo;
   const { mensaje, mensajeError, message } = cuerpo as Record<string, unknown>;
   const texto = mensaje || mensajeError || message;
   return typeof texto === 'string' ? texto : undefined;

@@ -3,8 +3,7 @@ import type { Mensaje } from './mensaje';
 
 /** What follows when a message window closes. */
 export type Salida =
-  | { accion: 'quedarse' }
-  | { accion: 'root' | 'push'; pagina: string; parametros?: Parametros };
+  { accion: 'quedarse' } | { accion: 'root' | 'push'; pagina: string; parametros?: Parametros };
 
 /** Texts that tell, exactly as they stand here, that the session has ended. */
 const sesionTerminada = {

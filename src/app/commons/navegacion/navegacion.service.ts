@@ -1,5 +1,5 @@
-import { inject, Injectable } from '@angular/core';
-import { Router } from '@angular/router';
+import { inject, Injectable, signal } from '@angular/core';
+import { NavigationEnd, Router } from '@angular/router';
 import { NavController } from '@ionic/angular/nav-controller';
 import type { Parametros } from '../config/app-config';
 import { Consola } from '../consola/consola';
@@ -11,8 +11,17 @@ import { Consola } from '../consola/consola';
 @Injectable({ providedIn: 'root' })
 export class Navegacion {
   private readonly nav = inject(NavController);
-  private readonly router = inject(Router);
   private readonly consola = inject(Consola);
+  private readonly actual = signal('');
+
+  /** Route of the page that is shown, without slash and parameters. */
+  readonly pagina = this.actual.asReadonly();
+
+  constructor() {
+    inject(Router).events.subscribe((evento) => {
+      if (evento instanceof NavigationEnd) this.actual.set(soloRuta(evento.urlAfterRedirects));
+    });
+  }
 
   /** Replaces all open pages. */
   raiz(pagina: string, queryParams?: Parametros): Promise<boolean> {
@@ -26,12 +35,8 @@ export class Navegacion {
 
   /** Back to the page beneath, or to the given one where there is none. */
   async atras(pagina: string): Promise<void> {
-    if (!(await this.nav.pop())) await this.raiz(pagina);
-  }
-
-  /** The present page's route, without its parameters. */
-  actual(): string {
-    return sinParametros(this.router.url);
+    if (await this.nav.pop()) return;
+    await this.intentar(pagina, (ruta) => this.nav.navigateBack(ruta));
   }
 
   private async intentar(
@@ -39,13 +44,13 @@ export class Navegacion {
     navegar: (ruta: string) => Promise<boolean>,
   ): Promise<boolean> {
     try {
-      return await navegar(`/${pagina.replace(/^\/+/, '')}`);
+      return await navegar(`/${soloRuta(pagina)}`);
     } catch (error) {
       // An unknown route, or a page that could not be loaded.
-      this.consola.Warn(`No se pudo abrir ${sinParametros(pagina)}`, error);
+      this.consola.Warn(`No se pudo abrir ${soloRuta(pagina)}`, error);
       return false;
     }
   }
 }
 
-const sinParametros = (direccion: string): string => direccion.replace(/[?#].*/, '');
+const soloRuta = (direccion: string): string => direccion.replace(/^\/+|[?#].*/g, '');

@@ -3,7 +3,15 @@ import { AppConfig } from '../../commons/config/app-config';
 import { Navegacion } from '../../commons/navegacion/navegacion.service';
 import { MenuLogin } from '../../commons/sesion/menu-login';
 
-const actividad = ['mousemove', 'mousedown', 'keydown', 'wheel', 'touchstart', 'touchmove', 'scroll'];
+const actividad = [
+  'mousemove',
+  'mousedown',
+  'keydown',
+  'wheel',
+  'touchstart',
+  'touchmove',
+  'scroll',
+];
 
 /**
  * Ends a session that nobody uses. It goes by the clock and not by counting, because timers stand

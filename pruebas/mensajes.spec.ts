@@ -1,0 +1,46 @@
+import type { Mensaje } from '../src/app/commons/mensajemodal/mensaje';
+import type { App } from './soporte/app';
+import { expect, test } from './soporte/prueba';
+
+const mostrar = (app: App, ...mensajes: Mensaje[]) =>
+  app.page.evaluate((mensajes) => {
+    for (const mensaje of mensajes) window.puerta!.mensajes.mostrarMensaje(mensaje);
+  }, mensajes);
+
+test.beforeEach(async ({ page }) => {
+  await page.goto('/');
+  await page.waitForFunction(() => window.puerta);
+});
+
+test('of two windows opened in a row only the newer one stays', async ({ app, page }) => {
+  await mostrar(app, { Tipo: 'Carga', Titulo: 'Primera' }, { Tipo: 'Alerta', Titulo: 'Segunda' });
+  await expect(app.mensaje('Segunda')).toBeVisible();
+  await expect(page.locator('ion-modal')).toHaveCount(1);
+  await app.aceptar('Segunda');
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+});
+
+test('an answer that comes before its loading window still closes it', async ({ page }) => {
+  const resultado = await page.evaluate(() =>
+    window.puerta!.mensajes.mientras({ Titulo: 'Un momento' }, Promise.resolve('listo')),
+  );
+  expect(resultado).toBe('listo');
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+});
+
+test('a loading window stays when it is tapped beside, and goes with the back button', async ({
+  app,
+  page,
+}) => {
+  await mostrar(app, { Tipo: 'Carga', Titulo: 'Un momento' });
+  await expect(app.mensaje('Un momento')).toBeVisible();
+  await page.mouse.click(5, 5);
+  await expect(app.mensaje('Un momento')).toBeVisible();
+  await app.atras();
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+});
+
+test('markup in a text shows as it is written', async ({ app }) => {
+  await mostrar(app, { Tipo: 'Alerta', Titulo: 'Texto', Mensaje: '<b>uno</b>\ndos' });
+  await expect(app.mensaje('Texto').getByText('<b>uno</b>')).toHaveText('<b>uno</b>\ndos');
+});

@@ -1,0 +1,68 @@
+import { readFileSync } from 'node:fs';
+import { expect, type Locator, type Page } from '@playwright/test';
+import type { Simulador } from '../../simulador/simulador';
+import type { Entrada } from '../../src/puerta';
+import { menuDelCliente } from '../../simulador/datos/menus';
+import { rolComercio } from '../../simulador/datos/socios';
+
+/** Demo members by what they are good for in a test. */
+export const ana = '3001112233';
+export const carlos = '3002223344';
+export const lucia = '3003334455';
+export const tienda = '3004445566';
+
+/** The app as a person uses it. */
+export class App {
+  constructor(
+    readonly page: Page,
+    private readonly simulador: Simulador,
+  ) {}
+
+  /** Opens the app with this member signed in, on the home page or another one. */
+  async entrar(username: string, opciones: Partial<Entrada> = {}): Promise<void> {
+    const socio = this.simulador.banco.socio(username)!;
+    const { token } = this.simulador.banco.abrirSesion(socio);
+    const rol = socio.usuario.defaultRol;
+    const entrada: Entrada = {
+      ingreso: {
+        resultado: 'OK',
+        usuario: {
+          ...socio.usuario,
+          token,
+          origenOperacion: 'APPM',
+          cuCustumermasterId: socio.usuario.userId,
+        },
+      },
+      menu: rol === rolComercio ? menuDelComercio() : menuDelCliente,
+      rol,
+      sorelActivo: 'Y',
+      anuncios: false,
+      marketplace: false,
+      pagina: 'home',
+      ...opciones,
+    };
+    await this.page.goto('/');
+    await this.page.waitForFunction(() => window.puerta);
+    await this.page.evaluate((entrada) => window.puerta!.entrar(entrada), entrada);
+  }
+
+  /** Presses the phone's back button. */
+  async atras(): Promise<void> {
+    await this.page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
+  }
+
+  /** The open message window, by its title. */
+  mensaje(titulo: string): Locator {
+    return this.page
+      .locator('app-mensajemodal')
+      .filter({ has: this.page.getByRole('heading', { name: titulo, exact: true }) });
+  }
+
+  async aceptar(titulo: string): Promise<void> {
+    await this.mensaje(titulo).getByRole('button', { name: 'Aceptar' }).click();
+    await expect(this.mensaje(titulo)).toHaveCount(0);
+  }
+}
+
+const menuDelComercio = () =>
+  JSON.parse(readFileSync('src/assets/data/menuComercio.json', 'utf8')) as Entrada['menu'];

@@ -1,0 +1,24 @@
+import { z } from 'zod';
+import { directa } from '../contrato';
+import { usuario } from '../esquemas';
+import { menuDelCliente } from '../datos/menus';
+
+/** A member's menu, and the end of the session. */
+export const sesion = [
+  directa(
+    'aduserper/omapp-service',
+    z.strictObject({
+      usuario: z.strictObject({
+        userId: z.number(),
+        adClientId: z.number(),
+        adOrgId: z.number(),
+        defaultRol: z.number(),
+      }),
+    }),
+    () => menuDelCliente,
+  ),
+  directa('segu/cs', usuario, (_cuerpo, banco, { token }) => {
+    banco.sesiones.delete(token);
+    return { resultado: 'OK' };
+  }),
+];

@@ -1,0 +1,41 @@
+import { inject, Injectable } from '@angular/core';
+import { MenuController } from '@ionic/angular/menu-controller';
+import type { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
+import { BotonAtras } from '../../plataforma/boton-atras';
+import { elDeEncima } from '../dialogos/superpuestos';
+import { Navegacion } from './navegacion.service';
+
+/** Milliseconds within which a second press on the home page closes the app. */
+const timePeriodToExit = 2000;
+
+/** What the phone's back button does: one press, one thing. */
+@Injectable({ providedIn: 'root' })
+export class Retroceso {
+  private readonly boton = inject(BotonAtras);
+  private readonly menus = inject(MenuController);
+  private readonly navegacion = inject(Navegacion);
+  private lastTimeBackPress = -Infinity;
+
+  backButtonEvent(paginas: IonRouterOutlet): void {
+    this.boton.escuchar(() => this.retroceder(paginas));
+  }
+
+  private async retroceder(paginas: IonRouterOutlet): Promise<void> {
+    const encima = elDeEncima();
+    if (encima) {
+      await encima.dismiss();
+    } else if (await this.menus.isOpen()) {
+      await this.menus.close();
+    } else if (paginas.canGoBack()) {
+      await paginas.pop();
+    } else if (this.navegacion.pagina() === 'home') {
+      await this.salirALaSegunda();
+    }
+  }
+
+  private async salirALaSegunda(): Promise<void> {
+    const ahora = Date.now();
+    if (ahora - this.lastTimeBackPress < timePeriodToExit) await this.boton.salirDeLaApp();
+    else this.lastTimeBackPress = ahora;
+  }
+}

@@ -1,0 +1,47 @@
+import { Component, input } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonHeader } from '@ionic/angular/ion-header';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import type { ItemMenu } from '../../models/menu.model';
+import type { Usuario } from '../../models/usuario';
+import { ListaMenu } from './lista-menu';
+
+/** The side menu of a signed-in member. */
+@Component({
+  selector: 'app-menu-sesion',
+  imports: [IonContent, IonHeader, IonToolbar, ListaMenu],
+  template: `
+    <ion-header>
+      <ion-toolbar color="colorEntidad">
+        <div class="socio">
+          <strong>{{ nombreCliente()?.nombre }}</strong>
+          <small>
+            IP: {{ nombreCliente()?.remoteAddress }}<br />
+            Último Acceso: {{ nombreCliente()?.ultimoAcceso }}
+          </small>
+        </div>
+      </ion-toolbar>
+    </ion-header>
+    <ion-content><app-lista-menu [paginas]="paginas()" /></ion-content>
+  `,
+  styles: `
+    .socio {
+      display: grid;
+      gap: 6px;
+      padding: 20px 16px;
+      color: #fff;
+      font-weight: 700;
+    }
+    strong {
+      font-size: 1.25rem;
+    }
+    small {
+      font-size: 0.875rem;
+    }
+  `,
+  host: { class: 'ion-page' },
+})
+export class MenuSesion {
+  readonly nombreCliente = input<Usuario>();
+  readonly paginas = input.required<ItemMenu[]>();
+}
