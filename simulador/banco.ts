@@ -1,4 +1,5 @@
 import { randomInt, randomUUID } from 'node:crypto';
+import { datafonosDeDemostracion } from './datos/datafonos';
 import { sociosDeDemostracion, type Socio } from './datos/socios';
 
 export interface Sesion {
@@ -25,6 +26,7 @@ export class Banco {
     SN_MARKETPLACE_ACTIVE: 'N',
     URL_REGISTRO_USUARIO: 'N',
   };
+  readonly datafonos = datafonosDeDemostracion();
   private adelanto = 0;
 
   ahora(): Date {

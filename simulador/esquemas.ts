@@ -23,6 +23,14 @@ export const usuario = z.strictObject({
   cuCustumermasterId: z.number(),
 });
 
+/** The phone, as the device checks report it. */
+export const celular = {
+  celularUuid: z.string(),
+  celularModel: z.string(),
+  celularPlatform: z.string(),
+  celularSerial: z.string(),
+};
+
 /** The member's ids, which are numbers, and those of the settings, which are texts. */
 export const idsSocio = { adClientId: z.literal(1000000), adOrgId: z.literal(14) };
 export const idsAjustes = { adClientId: z.literal('0'), adOrgId: z.literal('14') };

@@ -46,6 +46,14 @@ export class App {
     await this.page.evaluate((entrada) => window.puerta!.entrar(entrada), entrada);
   }
 
+  /** Opens the sign-in page and signs in as a person does. */
+  async ingresar(username: string, clave = '1357'): Promise<void> {
+    await this.page.goto('/');
+    await this.page.getByLabel('Ingresa tu usuario').fill(username);
+    await this.page.getByLabel('Ingresa tu contraseña').fill(clave);
+    await this.page.getByRole('button', { name: 'Ingresar' }).click();
+  }
+
   /** Presses the phone's back button. */
   async atras(): Promise<void> {
     await this.page.evaluate(() => document.dispatchEvent(new Event('backbutton')));

@@ -1,6 +1,12 @@
 import { z } from 'zod';
 import { publica } from '../contrato';
-import { idsAjustes, objeto } from '../esquemas';
+import { idsAjustes, lista, objeto } from '../esquemas';
+
+const textos: Record<string, string> = {
+  TERMINOS_Y_CONDICIONES_APP:
+    '<h2>Términos legales</h2><p>Al usar la app aceptas el <b>reglamento de la Sucursal Virtual</b> de la cooperativa.</p>' +
+    '<ul><li>Tu contraseña es personal: no la compartas con nadie.</li><li>La cooperativa nunca te pide un código por teléfono.</li></ul>',
+};
 
 /** What the app reads before anybody has signed in. */
 export const publico = [
@@ -8,5 +14,18 @@ export const publico = [
     'publico/getSystemVariable-service',
     z.strictObject({ objetoVO: z.strictObject({ ...idsAjustes, variable: z.string() }) }),
     ({ objetoVO }, banco) => objeto({ variable: banco.variables[objetoVO.variable] }),
+  ),
+
+  publica(
+    'admtextodet/listarAdmTextoDetPublico-service',
+    z.strictObject({
+      objetoVO: z.strictObject({
+        adClienteId: z.literal(0),
+        adOrgId: z.literal(14),
+        pantalla: z.string(),
+        llave: z.string(),
+      }),
+    }),
+    ({ objetoVO: { llave } }) => lista([{ llave, contenido: textos[llave] }]),
   ),
 ];

@@ -25,6 +25,8 @@ export interface Socio {
   clave: string;
   /** Keeps the member out until something has been done about it. */
   pendiente?: 'SR' | 'NUOD' | 'TYC' | 'CC' | 'RR';
+  /** The role that the user lookup tells, when it is another one than the password check's. */
+  rolConsultado?: number;
   /** Phones that this member has registered, by their identifier. */
   telefonos: string[];
   preguntas: { question: string; answer: string }[];

@@ -1,4 +1,4 @@
-import { provideHttpClient } from '@angular/common/http';
+import { provideHttpClient, withFetch } from '@angular/common/http';
 import { inject, provideAppInitializer, type ApplicationConfig } from '@angular/core';
 import { provideRouter, RouteReuseStrategy } from '@angular/router';
 import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
@@ -9,7 +9,8 @@ import { Equipo } from './plataforma/equipo';
 export const appConfig: ApplicationConfig = {
   providers: [
     provideIonicAngular({ mode: 'md', useSetInputAPI: true, hardwareBackButton: true }),
-    provideHttpClient(),
+    // The other transport rewrites the content type that the back end wants to the letter.
+    provideHttpClient(withFetch()),
     provideRouter(rutas),
     { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },
     provideAppInitializer(() => inject(Equipo).leer()),

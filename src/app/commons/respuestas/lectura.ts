@@ -1,5 +1,5 @@
 import { HttpErrorResponse } from '@angular/common/http';
-import { firstValueFrom, type Observable } from 'rxjs';
+import { firstValueFrom, throwError, timeout, type Observable } from 'rxjs';
 import type { Falla } from './falla';
 
 /** The end of a back-end call: its answer, or how it failed. */
@@ -17,3 +17,14 @@ export async function leer<T>(llamada: Observable<T>): Promise<Lectura<T>> {
     throw falla;
   }
 }
+
+/** The same with a time limit in seconds; a later answer counts as none. */
+export const leerAntesDe = <T>(segundos: number, llamada: Observable<T>): Promise<Lectura<T>> =>
+  leer(
+    llamada.pipe(
+      timeout({
+        first: segundos * 1000,
+        with: () => throwError(() => new HttpErrorResponse({ status: 0 })),
+      }),
+    ),
+  );

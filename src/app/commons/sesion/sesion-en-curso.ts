@@ -1,8 +1,10 @@
-import { Injectable, signal, untracked } from '@angular/core';
+import { inject, Injectable, signal, untracked } from '@angular/core';
+import { UsuarioModel } from '../../models/usuario.model';
 
 /** Tells whether the session of some earlier moment is still the running one. */
 @Injectable({ providedIn: 'root' })
 export class SesionEnCurso {
+  private readonly usuario = inject(UsuarioModel);
   private readonly cuenta = signal(0);
 
   /** How often somebody, or nobody, has been signed out. */
@@ -17,5 +19,10 @@ export class SesionEnCurso {
     // Whoever makes a call must not run again at the next sign-out.
     const salidas = untracked(this.cuenta);
     return () => salidas === untracked(this.cuenta);
+  }
+
+  /** The same for what a member asks for; what nobody in particular asks for stays good. */
+  vigenciaDelSocio(): () => boolean {
+    return untracked(this.usuario.getObjUsu) ? this.vigencia() : () => true;
   }
 }

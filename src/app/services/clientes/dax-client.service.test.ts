@@ -4,6 +4,7 @@ import { firstValueFrom } from 'rxjs';
 import { ajustes } from '../../../ajustes/ajustes';
 import { AppConfig } from '../../commons/config/app-config';
 import { SesionEnCurso } from '../../commons/sesion/sesion-en-curso';
+import { UsuarioModel } from '../../models/usuario.model';
 import { enviadoAlCentral, proveedoresDeEnvio, socia } from '../envio.testing';
 import { DaxClientService } from './dax-client.service';
 
@@ -53,6 +54,7 @@ describe('DaxClientService', () => {
 
   it('tells nobody what was asked for a member who has signed out since', () => {
     const oyente = { next: vi.fn(), error: vi.fn(), complete: vi.fn() };
+    TestBed.inject(UsuarioModel).setObjUsu({ usuario: socia });
     cliente.daxService({}, 3002, 'B', socia).subscribe(oyente);
     TestBed.inject(SesionEnCurso).terminar();
     TestBed.inject(HttpTestingController)

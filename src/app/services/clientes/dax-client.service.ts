@@ -47,7 +47,7 @@ export class DaxClientService {
       // Both parts travel as text inside the body.
       { infoServicioCentralizado: JSON.stringify(cabecera), objeto: JSON.stringify(datos) },
     );
-    return unaRespuesta(peticion, this.sesion.vigencia());
+    return unaRespuesta(peticion, this.sesion.vigenciaDelSocio());
   }
 }
 

@@ -49,6 +49,6 @@ export class OperacionDirecta {
       // The typings offer no union of both.
       responseType: (texto ? 'text' : 'json') as 'json',
     }) as Observable<T>;
-    return unaRespuesta(peticion, trasLaSalida ? undefined : this.sesion.vigencia());
+    return unaRespuesta(peticion, trasLaSalida ? undefined : this.sesion.vigenciaDelSocio());
   }
 }

@@ -80,7 +80,7 @@ export class LumiraService {
           this.http.post<RespuestaLumira>(this.config.UrlSorel, cuerpo, { headers }),
         ),
       ),
-      this.sesion.vigencia(),
+      this.sesion.vigenciaDelSocio(),
     );
   }
 }

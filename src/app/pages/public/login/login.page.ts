@@ -1,19 +1,147 @@
-import { Component, inject } from '@angular/core';
+import {
+  Component,
+  computed,
+  effect,
+  inject,
+  signal,
+  untracked,
+  type OnDestroy,
+} from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { IonInput } from '@ionic/angular/ion-input';
+import { IonSpinner } from '@ionic/angular/ion-spinner';
+import { addIcons } from 'ionicons';
+import { eye, eyeOff } from 'ionicons/icons';
+import { AppConfig } from '../../../commons/config/app-config';
+import { Dialogos } from '../../../commons/dialogos/dialogos.service';
+import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
+import { Navegacion } from '../../../commons/navegacion/navegacion.service';
 import { MenuLogin } from '../../../commons/sesion/menu-login';
+import { Ocupado } from '../../../commons/sesion/ocupado';
+import { SesionEnCurso } from '../../../commons/sesion/sesion-en-curso';
 import { HeaderofflineComponent } from '../../../components/header/headeroffline.component';
+import { UsuarioModel } from '../../../models/usuario.model';
+import { Equipo } from '../../../plataforma/equipo';
+import { Navegador } from '../../../plataforma/navegador';
+import { ImagenLoginService } from '../../../services/commons/imagen-login.service';
+import { Ingreso } from './ingreso';
+import { TextosPublicos } from './textos-publicos';
 
-/** Every road out of a session ends here, so building the page signs out. */
+addIcons({ eye, 'eye-off': eyeOff });
+
+/** The app's front door. Every road out of a session ends here, so building the page signs out. */
 @Component({
   selector: 'app-login',
-  imports: [HeaderofflineComponent, IonContent],
-  template: `
-    <app-headeroffline titulo="VELORA" />
-    <ion-content class="ion-padding"><h1>Tu cooperativa, en tu mano</h1></ion-content>
-  `,
+  imports: [
+    FormsModule,
+    HeaderofflineComponent,
+    IonButton,
+    IonContent,
+    IonFooter,
+    IonIcon,
+    IonInput,
+    IonSpinner,
+  ],
+  templateUrl: './login.page.html',
+  styleUrl: './login.page.css',
 })
-export class LoginPage {
+export class LoginPage implements OnDestroy {
+  private readonly config = inject(AppConfig);
+  private readonly mensajes = inject(MensajeService);
+  private readonly dialogos = inject(Dialogos);
+  private readonly navegacion = inject(Navegacion);
+  private readonly navegador = inject(Navegador);
+  private readonly usuario = inject(UsuarioModel);
+  private readonly ingreso = inject(Ingreso);
+  private readonly textos = inject(TextosPublicos);
+
+  protected readonly ruta = inject(ImagenLoginService).getImagen();
+  protected readonly formIngreso = { usuario: signal(''), clave: signal('') };
+  protected readonly formValido = computed(
+    () => this.formIngreso.usuario() !== '' && this.formIngreso.clave().length >= 4,
+  );
+  protected readonly passwordHide = signal(true);
+  protected readonly ocupado = new Ocupado();
+
+  protected readonly conRegistro = computed(() => {
+    const url = this.textos.urlRegistroUsuario();
+    return this.ambosAjustes('N') && url !== '' && url !== 'N';
+  });
+  protected readonly conCrearCuenta = this.ambosAjustes('Y');
+  protected readonly conBilletera = computed(() =>
+    ['Y', 'A'].includes(this.usuario.getSorelActivo() ?? ''),
+  );
+  private readonly visible = signal(true);
+
   constructor() {
     inject(MenuLogin).logout();
+    this.config.datosCelular = inject(Equipo).datos;
+    this.config.terminal = this.config.configuracion.dispositivoLocal;
+    void this.textos.obtenerUrlRegistroUsuario();
+    void this.textos.obtenerTextoTerminosLegales();
+    this.validarConexion();
+
+    const { salidas } = inject(SesionEnCurso);
+    effect(() => {
+      // Whoever left the phone on this page may not come back to it.
+      salidas();
+      this.formIngreso.clave.set('');
+    });
+  }
+
+  ionViewWillEnter(): void {
+    this.visible.set(true);
+    void this.textos.obtenerVariableSistema();
+  }
+
+  ionViewWillLeave(): void {
+    this.visible.set(false);
+    this.ingreso.abandonar();
+  }
+
+  ngOnDestroy(): void {
+    this.ingreso.abandonar();
+  }
+
+  protected ingresoApp(accion: 'Ingreso' | 'Registro'): Promise<void> {
+    return this.ocupado.correr(() =>
+      accion === 'Ingreso'
+        ? this.ingreso.ingresar(this.formIngreso)
+        : this.ingreso.registrar(this.formIngreso),
+    );
+  }
+
+  protected presentAlert(): void {
+    this.dialogos.abrir(
+      async () => (await import('../../../commons/dialogos/texto-html')).TextoHtml,
+      { propiedades: { texto: this.textos.textoTerminosLegales() }, clase: 'ventana-mensaje' },
+    );
+  }
+
+  protected redirigirARegistroUsuario(): void {
+    void this.navegador.abrir(this.textos.urlRegistroUsuario());
+  }
+
+  protected olvidoContrasena(): void {
+    void this.navegacion.raiz('recuperarclave');
+  }
+
+  /** A window about a connection that has changed since would mislead. */
+  private validarConexion(): void {
+    effect(() => {
+      this.config.getConexion();
+      untracked(() => {
+        if (this.visible() && this.config.getModalActivo()) this.mensajes.cerrarMensaje();
+      });
+    });
+  }
+
+  private ambosAjustes(valor: 'Y' | 'N'): boolean {
+    const { esCoreExterno, appSorel } = this.config.configuracion;
+    return esCoreExterno === valor && appSorel === valor;
   }
 }

@@ -1,0 +1,29 @@
+import { Component, inject, input } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { Dialogo } from './dialogo';
+
+/** Shows a text of the back end with its formatting, cleaned by the framework. */
+@Component({
+  selector: 'app-texto-html',
+  imports: [IonButton],
+  template: `
+    <div class="texto" tabindex="0" role="document" [innerHTML]="texto()"></div>
+    <ion-button expand="block" (click)="dialogo.responder()">Aceptar</ion-button>
+  `,
+  styles: `
+    :host {
+      display: grid;
+      gap: 16px;
+      padding: 20px;
+    }
+    .texto {
+      max-height: 65vh;
+      overflow-y: auto;
+      overflow-wrap: anywhere;
+    }
+  `,
+})
+export class TextoHtml {
+  protected readonly dialogo = inject<Dialogo>(Dialogo);
+  readonly texto = input.required<string>();
+}

@@ -1,0 +1,74 @@
+import { inject, Injectable } from '@angular/core';
+import { AppConfig } from '../../../commons/config/app-config';
+import { Eventos } from '../../../commons/eventos';
+import { leer } from '../../../commons/respuestas/lectura';
+import { leerLista } from '../../../commons/respuestas/respuesta';
+import { UsuarioModel } from '../../../models/usuario.model';
+import { DireccionRed } from '../../../plataforma/direccion-red';
+import { PublicosService } from '../../../services/public/publicos.service';
+import { AutenticarService } from '../../../services/security/autenticar.service';
+import { Alto } from './alto';
+import { fallo, sinConexion, versionVencida } from './mensajes';
+
+const inactividadPorDefecto = 300_000;
+
+/** Whether this phone and this version of the app may ask for a sign-in at all. */
+@Injectable()
+export class AccesoApp {
+  private readonly config = inject(AppConfig);
+  private readonly eventos = inject(Eventos);
+  private readonly usuario = inject(UsuarioModel);
+  private readonly direccionRed = inject(DireccionRed);
+  private readonly publicos = inject(PublicosService);
+  private readonly autenticar = inject(AutenticarService);
+
+  /** The phone's address; kept from one sign-in to the next. */
+  ipCelular?: string;
+
+  /** Gives what stands in the way, if anything. */
+  async preparar(): Promise<Alto | undefined> {
+    const sinDireccion = await this.buscarDireccion();
+    if (sinDireccion) return sinDireccion;
+    if (this.config.getConexion() === 'desconectado') return new Alto(sinConexion);
+    const versionRechazada = await this.verificarVersion();
+    await this.leerTiempoInactividad();
+    return versionRechazada;
+  }
+
+  private async buscarDireccion(): Promise<Alto | undefined> {
+    if (this.config.configuracion.dispositivoLocal) return this.preguntarDireccion();
+    try {
+      const { ip } = await this.direccionRed.wifi().catch(() => this.direccionRed.operador());
+      this.ipCelular = ip;
+    } catch {
+      // No interface tells its address: the sign-in goes on without one.
+    }
+    return undefined;
+  }
+
+  private async preguntarDireccion(): Promise<Alto | undefined> {
+    const lectura = await leer(this.autenticar.ipCliente());
+    if (!lectura.ok) return new Alto(fallo(lectura.falla));
+    const { ip, region, latitude, longitude } = lectura.valor;
+    this.ipCelular = ip;
+    this.usuario.setRegion(region);
+    this.usuario.setLatitude(latitude);
+    this.usuario.setLongitude(longitude);
+    return undefined;
+  }
+
+  private async verificarVersion(): Promise<Alto | undefined> {
+    const lectura = await leer(this.publicos.verificarVersion(this.config.terminal!));
+    if (!lectura.ok) return new Alto(fallo(lectura.falla));
+    if (lectura.valor.mensajeError) return new Alto(versionVencida);
+    return lectura.valor.resultado === 'OK' ? undefined : new Alto();
+  }
+
+  private async leerTiempoInactividad(): Promise<void> {
+    const lectura = await leer(this.publicos.listarAdmCoddesc(200, 'LISTAR'));
+    const valor = lectura.ok ? leerLista(lectura.valor)?.[0]?.value : undefined;
+    const milisegundos = /^\d+/.exec(valor ?? '')?.[0];
+    this.config.setTiemposApp(Number(milisegundos ?? inactividadPorDefecto));
+    this.eventos.publicar('tiempo_app');
+  }
+}

@@ -1,0 +1,105 @@
+import { inject, Injectable } from '@angular/core';
+import { AppConfig } from '../../../commons/config/app-config';
+import type { Falla } from '../../../commons/respuestas/falla';
+import { leer } from '../../../commons/respuestas/lectura';
+import { noExiste, textoRechazo } from '../../../commons/respuestas/respuesta';
+import { ClaveSeguridadModel } from '../../../models/clave-seguridad.model';
+import { registroModel } from '../../../models/registro.model';
+import type { RespuestaIngreso, Usuario } from '../../../models/usuario';
+import { UsuarioModel } from '../../../models/usuario.model';
+import {
+  AutenticarService,
+  type UsuarioConsultado,
+} from '../../../services/security/autenticar.service';
+import { Alto } from './alto';
+import {
+  credencialesInvalidas,
+  fallo,
+  rechazado,
+  sinServicio,
+  terminosPendientes,
+} from './mensajes';
+
+/** Who wants to sign in, and whether the password is theirs. */
+@Injectable()
+export class Credenciales {
+  private readonly config = inject(AppConfig).configuracion;
+  private readonly autenticar = inject(AutenticarService);
+  private readonly usuario = inject(UsuarioModel);
+  private readonly claveSeguridad = inject(ClaveSeguridadModel);
+  private readonly registro = inject(registroModel);
+
+  async consultarUsuario(usuario: string): Promise<UsuarioConsultado | Alto> {
+    const lectura = await leer(this.autenticar.consultarFrase(usuario));
+    if (!lectura.ok) return new Alto(fallo(lectura.falla));
+    if (noExiste(lectura.valor)) {
+      this.registro.setObjRegistro({ usuario });
+      return new Alto(credencialesInvalidas);
+    }
+    return lectura.valor.objetoVO ?? new Alto(rechazado(textoRechazo(lectura.valor)));
+  }
+
+  async comprobarClave(
+    consultado: UsuarioConsultado,
+    clave: string,
+    ip?: string,
+  ): Promise<RespuestaIngreso | Alto> {
+    const lectura = await leer(this.autenticar.validacionClave(consultado, clave, ip));
+    return lectura.ok ? juzgarIngreso(lectura.valor) : juzgarFalla(lectura.falla);
+  }
+
+  /** Keeps the session user. From here on somebody is signed in. */
+  guardar(ingreso: RespuestaIngreso, { cuCustumermasterId }: UsuarioConsultado): RespuestaIngreso {
+    const usuario = {
+      ...ingreso.usuario,
+      origenOperacion: this.config.OrigenOperacion,
+      cuCustumermasterId,
+    };
+    const sesion = { ...ingreso, usuario };
+    this.usuario.setObjUsu(sesion);
+    this.claveSeguridad.setObjClave(usuario.keyUser);
+    return sesion;
+  }
+}
+
+/** Whatever is not clearly a sign-in is none. */
+export function juzgarIngreso(ingreso: RespuestaIngreso): RespuestaIngreso | Alto {
+  const vaciarClave = true;
+  switch (ingreso.resultado) {
+    case 'SR':
+      return new Alto(rechazado(ingreso.mensaje ?? ''), { vaciarClave });
+    case 'NUOD':
+      return new Alto(rechazado(ingreso.mensaje ?? '', 'Alerta'), { vaciarClave });
+    case 'TYC':
+      return new Alto(terminosPendientes, { vaciarClave });
+    case 'CC':
+      if (ingreso.usuario) return cambioDeClave(ingreso.usuario);
+  }
+  const ingresa =
+    ingreso.usuario?.token &&
+    !ingreso.mensajeError &&
+    !['ERROR', 'BLOQUEADO', 'CC'].includes(ingreso.resultado ?? '');
+  return ingresa ? ingreso : new Alto(rechazado(ingreso.mensaje || ingreso.mensajeError || ''));
+}
+
+/** The page for the new password works with the member's record, before anybody is signed in. */
+function cambioDeClave(usuario: Usuario): Alto {
+  return new Alto(undefined, {
+    vaciarClave: true,
+    pagina: 'CambioClaveRequerido',
+    // The key string has no business in an address.
+    parametros: { usuario: JSON.stringify({ ...usuario, keyUser: undefined }) },
+  });
+}
+
+export function juzgarFalla(falla: Falla): Alto {
+  const cuerpo = falla.error;
+  if (cuerpo === 'Credenciales no válidas!') return new Alto(credencialesInvalidas);
+  if (Array.isArray(cuerpo)) {
+    const [primero] = cuerpo as { message?: string }[];
+    if (primero?.message) return new Alto(rechazado(primero.message));
+  }
+  if (typeof cuerpo !== 'string') return new Alto(fallo(falla));
+  const esPagina = /^\s*(<|$)/.test(cuerpo);
+  return new Alto(esPagina ? sinServicio : rechazado(cuerpo));
+}

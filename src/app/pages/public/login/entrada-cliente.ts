@@ -1,0 +1,98 @@
+import { inject, Injectable } from '@angular/core';
+import type { Observable } from 'rxjs';
+import { AppConfig } from '../../../commons/config/app-config';
+import { sinDatos } from '../../../commons/respuestas/falla';
+import { leer, leerAntesDe } from '../../../commons/respuestas/lectura';
+import {
+  esRechazo,
+  leerLista,
+  noExiste,
+  textoRechazo,
+  type Respuesta,
+} from '../../../commons/respuestas/respuesta';
+import type { Usuario } from '../../../models/usuario';
+import { UsuarioLumiraModel, type ClienteLumira } from '../../../models/usuario-lumira.model';
+import { UsuarioModel } from '../../../models/usuario.model';
+import { Equipo } from '../../../plataforma/equipo';
+import { CommonsService } from '../../../services/commons/commons.service';
+import { LumiraService } from '../../../services/lumira/lumira.service';
+import { AutenticarService } from '../../../services/security/autenticar.service';
+import { Alto } from './alto';
+import { equipoNuevo, falloFinal, rechazado } from './mensajes';
+
+/** What a client's sign-in needs to know before the home page. */
+@Injectable()
+export class EntradaCliente {
+  private readonly config = inject(AppConfig);
+  private readonly equipo = inject(Equipo);
+  private readonly usuarioModel = inject(UsuarioModel);
+  private readonly usuarioLumira = inject(UsuarioLumiraModel);
+  private readonly commons = inject(CommonsService);
+  private readonly lumira = inject(LumiraService);
+  private readonly autenticar = inject(AutenticarService);
+
+  /** Nobody waits for these: a late answer counts from the next time that the home page is built. */
+  leerInterruptores(usuario: Usuario): void {
+    void this.leerInterruptor(this.commons.systemVariableAnunciosActivo(usuario), (activo) =>
+      this.usuarioModel.setmostrarAnuncios(activo),
+    );
+    void this.leerInterruptor(this.commons.systemVariableMarketplaceActivo(usuario), (activo) =>
+      this.usuarioModel.setmostrarMarketplace(activo),
+    );
+  }
+
+  /** Keeps the member's wallet account, if there is one. Without an answer the sign-in goes on. */
+  async consultarLumira({ nombre = '', mobile = '' }: Usuario): Promise<void> {
+    // Never the wallet of the member before.
+    this.usuarioLumira.setUsuarioLumira(null);
+    const { esperaBilletera } = this.config.configuracion;
+    const lectura = await leerAntesDe(
+      esperaBilletera,
+      this.lumira.daxConnServiceLumira(nombre, mobile),
+    );
+    if (!lectura.ok) return;
+    this.usuarioLumira.setUsuarioDevice(this.equipo.datos);
+    const { codigoRespuesta, data } = lectura.valor;
+    if (codigoRespuesta !== 'DAXCCL_404') this.usuarioLumira.setUsuarioLumira(leerCliente(data));
+  }
+
+  /** Asks whether the member has signed in from this phone before. */
+  async validarDispositivo(usuario: Usuario): Promise<Alto | undefined> {
+    const { esperaDispositivo } = this.config.configuracion;
+    const lectura = await leerAntesDe(
+      esperaDispositivo,
+      this.autenticar.validacionDispositivo(usuario, this.config.terminal!),
+    );
+    if (!lectura.ok) {
+      if (sinDatos(lectura.falla)) return new Alto(equipoNuevo, { conSesion: true });
+      return new Alto(falloFinal(lectura.falla));
+    }
+    // An answer without a list is a yes; only a list without a phone in it is a no.
+    if (noExiste(lectura.valor) || leerLista(lectura.valor)?.length === 0) {
+      return new Alto(equipoNuevo, { conSesion: true });
+    }
+    if (esRechazo(lectura.valor)) return new Alto(rechazado(textoRechazo(lectura.valor)));
+    return undefined;
+  }
+
+  private async leerInterruptor(
+    llamada: Observable<Respuesta<{ variable?: string }>>,
+    guardar: (activo: boolean) => void,
+  ): Promise<void> {
+    if (this.config.configuracion.appSorel === 'Y') return guardar(false);
+    const lectura = await leer(llamada);
+    if (!lectura.ok) guardar(false);
+    else if (lectura.valor.resultado === 'OK') guardar(lectura.valor.objetoVO?.variable === 'Y');
+  }
+}
+
+/** The wallet account in the partner's text; none when it is not all there. */
+function leerCliente(data = ''): ClienteLumira | null {
+  try {
+    const registro = JSON.parse(data) as Partial<ClienteLumira> | null;
+    return registro?.cliente && registro.ahorros?.length ? (registro as ClienteLumira) : null;
+  } catch {
+    // The partner has sent no record.
+    return null;
+  }
+}

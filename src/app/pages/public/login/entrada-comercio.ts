@@ -1,0 +1,71 @@
+import { inject, Injectable } from '@angular/core';
+import { AppConfig } from '../../../commons/config/app-config';
+import { Eventos } from '../../../commons/eventos';
+import { sesionTerminada } from '../../../commons/respuestas/falla';
+import { leer } from '../../../commons/respuestas/lectura';
+import { leerLista } from '../../../commons/respuestas/respuesta';
+import { CuentalumiraModel } from '../../../models/cuenta-lumira.model';
+import { DatafonoModel, type Datafono } from '../../../models/datafono.model';
+import { TemaUsuarioModel } from '../../../models/tema-usuario.model';
+import type { RespuestaIngreso, Usuario } from '../../../models/usuario';
+import { ProductoService } from '../../../services/cliente/producto.service';
+import { PropiedadesAppService } from '../../../services/commons/propiedades-app.service';
+import { DatafonoService } from '../../../services/corresponsal/datafono.service';
+import { ProductolumiraService } from '../../../services/corresponsal/productolumira.service';
+import { Alto } from './alto';
+import { datafonoAjeno, equipoSinComercio, falloFinal, productosSinCopiar } from './mensajes';
+
+const temaComercio = { navFondoColor: '#E1C148' };
+
+/** What a merchant's sign-in needs before the point home: a terminal of their own, and its account. */
+@Injectable()
+export class EntradaComercio {
+  private readonly config = inject(AppConfig);
+  private readonly eventos = inject(Eventos);
+  private readonly temaUsuario = inject(TemaUsuarioModel);
+  private readonly propiedades = inject(PropiedadesAppService);
+  private readonly datafono = inject(DatafonoModel);
+  private readonly cuentaLumira = inject(CuentalumiraModel);
+  private readonly productos = inject(ProductoService);
+  private readonly datafonos = inject(DatafonoService);
+  private readonly cuentas = inject(ProductolumiraService);
+
+  /** A copy that was refused stops the sign-in; one that could not be asked for does not. */
+  async copiarProductosComercio(ingreso: RespuestaIngreso): Promise<Alto | undefined> {
+    this.temaUsuario.setObjTema(temaComercio);
+    this.propiedades.temaService = temaComercio;
+    this.eventos.publicar('temaUsuario');
+    const lectura = await leer(this.productos.copiarProductosComercio(ingreso));
+    const rechazada = lectura.ok && lectura.valor?.codigoError;
+    return rechazada ? new Alto(productosSinCopiar) : undefined;
+  }
+
+  async verificarRegistro(usuario: Usuario): Promise<Alto | undefined> {
+    const lectura = await leer(
+      this.datafonos.verificarRegistroDatafono(usuario, this.config.terminal!),
+    );
+    if (!lectura.ok && (lectura.falla.status === 0 || sesionTerminada(lectura.falla))) {
+      return new Alto(falloFinal(lectura.falla));
+    }
+    const [datafono] = (lectura.ok && leerLista(lectura.valor)) || [];
+    if (!datafono) return new Alto(equipoSinComercio(this.config.terminal), { conSesion: true });
+    this.datafono.setObjDatafono(datafono);
+    return this.registrarCuentaLumira(usuario, datafono);
+  }
+
+  private async registrarCuentaLumira(
+    usuario: Usuario,
+    datafono: Datafono,
+  ): Promise<Alto | undefined> {
+    const lectura = await leer(
+      this.cuentas.listarProductosLumiraConfiguracionLumira(usuario, datafono),
+    );
+    const cuentas = lectura.ok ? leerLista(lectura.valor) : undefined;
+    if (!cuentas) {
+      const titulo = 'Lo sentimos, hubo un error al validar la información de la cuenta';
+      return new Alto(falloFinal(lectura.ok ? undefined : lectura.falla, titulo));
+    }
+    this.cuentaLumira.setObjCuentaLumira(cuentas[0]);
+    return datafono.celular === usuario.mobile ? undefined : new Alto(datafonoAjeno);
+  }
+}
