@@ -1,4 +1,4 @@
-import { inject, Injectable } from '@angular/core';
+import { DestroyRef, inject, Injectable } from '@angular/core';
 import { AppConfig } from '../../commons/config/app-config';
 import { Navegacion } from '../../commons/navegacion/navegacion.service';
 import { MenuLogin } from '../../commons/sesion/menu-login';
@@ -28,6 +28,14 @@ export class IdleService {
   private ultimaActividad = 0;
   private temporizador?: ReturnType<typeof setTimeout>;
   private escuchando = false;
+  private readonly fin = new AbortController();
+
+  constructor() {
+    inject(DestroyRef).onDestroy(() => {
+      this.fin.abort();
+      clearTimeout(this.temporizador);
+    });
+  }
 
   /**
    * Starts to watch, or to watch anew with another limit. The wallet's pages leave `cerrando` out:
@@ -63,10 +71,12 @@ export class IdleService {
   private escuchar(): void {
     if (this.escuchando) return;
     this.escuchando = true;
+    const { signal } = this.fin;
     for (const evento of actividad) {
-      document.addEventListener(evento, () => this.anotar(), { capture: true, passive: true });
+      const opciones = { capture: true, passive: true, signal };
+      document.addEventListener(evento, () => this.anotar(), opciones);
     }
-    document.addEventListener('visibilitychange', () => this.revisar());
+    document.addEventListener('visibilitychange', () => this.revisar(), { signal });
   }
 
   private anotar(): void {
