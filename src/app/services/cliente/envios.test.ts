@@ -256,6 +256,18 @@ describe('GirosService', () => {
     ],
     [
       '1006 B',
+      (giros) =>
+        giros.consultar_ComisionCliente({ tipoTransaccion: 'TR', montoGiro: '20000.50' }, socia),
+      cotizada({
+        canalServicio: 'TRANSFERENCIA',
+        identificacionOrde: '52123456',
+        tipoIdentifOrdenane: 1,
+        tipoTransaccion: 'TR',
+        montoGiro: '20000.50',
+      }),
+    ],
+    [
+      '1006 B',
       (giros) => giros.consultar_TarfiaACliente('20000', socio, socia),
       cotizada({
         canalServicio: 'TRANSFERENCIA',

@@ -1,0 +1,79 @@
+import { inject, Injectable } from '@angular/core';
+import type { Observable } from 'rxjs';
+import { AppConfig } from '../../commons/config/app-config';
+import type { Respuesta } from '../../commons/respuestas/respuesta';
+import type { Usuario } from '../../models/usuario';
+import { OperacionDirecta } from '../clientes/operacion-directa.service';
+import { CodigoOTPService, type MensajeSMS } from '../commons/codigo-otp.service';
+import { ids } from '../cuerpo';
+
+export interface RespuestaCodigoRetiro extends Respuesta {
+  /** `codigoOtp` is what the member collects the cash with. */
+  sedpeGenerarOTPDTO?: { codigoOtp?: string | null } | null;
+}
+
+export interface RespuestaVigencia extends Respuesta {
+  /** `valor` is in minutes. */
+  admSystemVariablesVO?: { valor?: number | string | null } | null;
+}
+
+/** Codes with which members withdraw cash, and text messages. */
+@Injectable({ providedIn: 'root' })
+export class CodigootpService {
+  private readonly directa = inject(OperacionDirecta);
+  private readonly codigos = inject(CodigoOTPService);
+  private readonly config = inject(AppConfig).configuracion;
+
+  /** Makes a code for withdrawing an amount from an account. */
+  GenerarOTP_Retiro(
+    { numeroProducto, montoTrn }: { numeroProducto: string; montoTrn: number },
+    usuario: Usuario,
+  ): Observable<RespuestaCodigoRetiro> {
+    const sedpeGenerarOTPDTO = {
+      userId: usuario.userId,
+      ...ids(usuario),
+      tipoIdentif: usuario.tipoIdentificacion,
+      identificacion: usuario.identificacion,
+      numeroProducto,
+      tipoTransaccion: 'RT',
+      canalServicio: this.config.OrigenOperacion,
+      montoTrn,
+      numeroCelular: usuario.mobile,
+    };
+    // Public, although it carries the member.
+    return this.directa.enviar('cli-sedpe/op-sedpe-pservice', {
+      tipoOperacion: 8,
+      sedpeGenerarOTPDTO,
+      usuario,
+    });
+  }
+
+  enviarSMS(mensaje: MensajeSMS, usuario: Usuario): Observable<Respuesta> {
+    return this.codigos.enviarSMS(mensaje, usuario);
+  }
+
+  /** Sends a text message through the second gateway. */
+  enviarOTP_SMS({ destino, asunto, mensaje }: MensajeSMS, usuario: Usuario): Observable<Respuesta> {
+    const cuerpo = { destino, mensaje: { asunto, mensaje }, servicio: { metodoEnvio: 'sms' } };
+    return this.directa.enviar(
+      'vtu/sms-service',
+      { cuerpo, usuario },
+      { usuario, reservada: true },
+    );
+  }
+
+  /** How long a withdrawal code can be used. */
+  tiempoCodOTP(usuario: Usuario): Observable<RespuestaVigencia> {
+    const admSystemVariablesVO = {
+      ...ids(usuario),
+      isactive: 'Y',
+      systemVariable: 'TIEMPO_EXP_OTP',
+    };
+    const objetoVO = { ...ids(usuario), identification: usuario.identificacion };
+    return this.directa.enviar(
+      'congen/csv-service',
+      { admSystemVariablesVO, objetoVO, usuario },
+      { usuario },
+    );
+  }
+}
