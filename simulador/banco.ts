@@ -27,6 +27,8 @@ export class Banco {
     URL_REGISTRO_USUARIO: 'N',
   };
   readonly datafonos = datafonosDeDemostracion();
+  /** Hears of each code that is sent. */
+  alEnviarCodigo?: (enviado: CodigoEnviado) => void;
   private adelanto = 0;
 
   ahora(): Date {
@@ -53,7 +55,9 @@ export class Banco {
 
   enviarCodigo(username: string): string {
     const codigo = String(randomInt(100000)).padStart(5, '0');
-    this.codigos.push({ username, codigo, usado: false });
+    const enviado = { username, codigo, usado: false };
+    this.codigos.push(enviado);
+    this.alEnviarCodigo?.(enviado);
     return codigo;
   }
 

@@ -13,6 +13,7 @@ interface Peticion {
 }
 
 const rutaCentral = 'centralizador/consumir';
+/** A browser may write the character set in capitals. */
 const tipoPropio = 'application/json;charset=utf-8;';
 
 /** Finds out what a request asks for, and refuses it when it is not exactly as agreed. */
@@ -83,7 +84,7 @@ function revisarCabeceras(request: Request, { nombre, acceso, metodo }: Operacio
   }
   const conTipo = acceso !== 'sin cabeceras';
   exigir(
-    (request.get('Content-Type') === tipoPropio) === conTipo,
+    (request.get('Content-Type')?.toLowerCase() === tipoPropio) === conTipo,
     nombre,
     `has the content type "${request.get('Content-Type')}"`,
   );

@@ -11,6 +11,8 @@ const app = recargar
 
 const simulador = new Simulador({ app, recargar, puerto: Number(process.env['PORT'] ?? 4200) });
 await simulador.iniciar();
+simulador.banco.alEnviarCodigo = ({ username, codigo }) =>
+  console.log(`Code for ${username}: ${codigo}`);
 
 console.log(`
 Velora is open at ${simulador.direccion}

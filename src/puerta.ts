@@ -1,8 +1,10 @@
 import type { Injector } from '@angular/core';
 import type { SorelActivo } from './app/models/usuario.model';
 import { AppConfig } from './app/commons/config/app-config';
+import { ConfirmacionService } from './app/commons/confirmacion/confirmacion.service';
 import { MensajeService } from './app/commons/mensajemodal/mensaje.service';
 import { Navegacion } from './app/commons/navegacion/navegacion.service';
+import { SelectModalService } from './app/commons/select-modal/select-modal.service';
 import { MenuLogin } from './app/commons/sesion/menu-login';
 import { MenuModel, type ItemMenu } from './app/models/menu.model';
 import type { RespuestaIngreso } from './app/models/usuario';
@@ -32,9 +34,13 @@ export interface Entrada {
 /** The browser tests' own way into the app. Only the development build has it. */
 export class Puerta {
   readonly mensajes: MensajeService;
+  readonly confirmacion: ConfirmacionService;
+  readonly listas: SelectModalService;
 
   constructor(private readonly injector: Injector) {
     this.mensajes = injector.get(MensajeService);
+    this.confirmacion = injector.get(ConfirmacionService);
+    this.listas = injector.get(SelectModalService);
   }
 
   /** Signs a member in as the sign-in page does, and opens a page. */

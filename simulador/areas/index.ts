@@ -1,10 +1,17 @@
 import type { Operacion } from '../contrato';
 import { clienteBilletera } from './billetera';
+import { codigos } from './codigos';
 import { ingreso } from './ingreso';
 import { publico } from './publico';
 import { sesion } from './sesion';
 
-const operaciones: Operacion[] = [...publico, ...ingreso, ...sesion, ...clienteBilletera];
+const operaciones: Operacion[] = [
+  ...clienteBilletera,
+  ...codigos,
+  ...ingreso,
+  ...publico,
+  ...sesion,
+];
 
 export const operacionesPorNombre: ReadonlyMap<string, Operacion> = new Map(
   operaciones.map((operacion) => [operacion.nombre, operacion]),

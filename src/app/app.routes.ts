@@ -23,7 +23,7 @@ const tabla: Route[] = [
   privada('anuncios'),
 
   abierta('validarClave'),
-  privada('validarotp'),
+  privada('validarotp', () => import('./commons/validar-otp/validar-otp.module')),
   privada('selectmodal'),
 
   abierta('login', () => import('./pages/public/login/login.module')),

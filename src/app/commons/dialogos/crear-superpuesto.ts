@@ -18,6 +18,7 @@ export async function crearSuperpuesto(
     component,
     componentProps: opciones.propiedades,
     cssClass: opciones.clase,
+    htmlAttributes: { 'aria-label': opciones.nombre },
     backdropDismiss: !opciones.firme,
     injector: Injector.create({
       parent: injector,

@@ -29,6 +29,8 @@ export interface DialogoAbierto<Respuesta> {
 export interface OpcionesDialogo {
   /** The component's inputs. */
   propiedades?: Record<string, unknown>;
+  /** What a screen reader calls the dialog. */
+  nombre?: string;
   clase?: string;
   /** A pop-over instead of a modal window. */
   flotante?: boolean;
