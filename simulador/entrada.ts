@@ -13,7 +13,6 @@ interface Peticion {
 }
 
 const rutaCentral = 'centralizador/consumir';
-/** A browser may write the character set in capitals. */
 const tipoPropio = 'application/json;charset=utf-8;';
 
 /** Finds out what a request asks for, and refuses it when it is not exactly as agreed. */
@@ -84,7 +83,7 @@ function revisarCabeceras(request: Request, { nombre, acceso, metodo }: Operacio
   }
   const conTipo = acceso !== 'sin cabeceras';
   exigir(
-    (request.get('Content-Type')?.toLowerCase() === tipoPropio) === conTipo,
+    (request.get('Content-Type') === tipoPropio) === conTipo,
     nombre,
     `has the content type "${request.get('Content-Type')}"`,
   );

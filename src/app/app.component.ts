@@ -1,10 +1,19 @@
-import { afterNextRender, Component, computed, inject, signal, viewChild } from '@angular/core';
+import {
+  afterNextRender,
+  Component,
+  computed,
+  effect,
+  inject,
+  signal,
+  viewChild,
+} from '@angular/core';
 import { IonApp } from '@ionic/angular/ion-app';
 import { IonMenu } from '@ionic/angular/ion-menu';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { IonSplitPane } from '@ionic/angular/ion-split-pane';
 import { AppConfig } from './commons/config/app-config';
 import { Consola } from './commons/consola/consola';
+import { precargarDialogos } from './commons/dialogos/precargar';
 import { Eventos } from './commons/eventos';
 import { Navegacion } from './commons/navegacion/navegacion.service';
 import { Retroceso } from './commons/navegacion/retroceso';
@@ -54,7 +63,7 @@ export class AppComponent {
   protected readonly nombreCliente = signal<Usuario | undefined>(undefined);
   /** The signed-in menu's entries, as they were when the role became known. */
   protected readonly paginasDaxMovil = signal<ItemMenu[]>([]);
-  /** Menus are loaded once the first page stands. */
+  /** Menus and dialogs are loaded once the first page stands. */
   protected readonly hayPagina = computed(() => this.navegacion.pagina() !== '');
   private readonly menuSesionListo = signal(false);
   private esperaMenu?: ReturnType<typeof setTimeout>;
@@ -72,6 +81,9 @@ export class AppComponent {
     this.EscuchandoEventosLogin();
     this.validarConexion();
     afterNextRender(() => void this.initializeApp());
+    effect(() => {
+      if (this.hayPagina()) precargarDialogos();
+    });
   }
 
   private async initializeApp(): Promise<void> {

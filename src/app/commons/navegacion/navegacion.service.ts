@@ -35,8 +35,13 @@ export class Navegacion {
 
   /** Back to the page beneath, or to the given one where there is none. */
   async atras(pagina: string): Promise<void> {
-    if (await this.nav.pop()) return;
+    if (await this.retroceder()) return;
     await this.intentar(pagina, (ruta) => this.nav.navigateBack(ruta));
+  }
+
+  /** Back to the page beneath, if there is one. */
+  retroceder(): Promise<boolean> {
+    return this.nav.pop();
   }
 
   private async intentar(
