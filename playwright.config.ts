@@ -1,5 +1,8 @@
 import { defineConfig } from '@playwright/test';
 
+// The simulated bank runs in this process, and must live on the same day as the page.
+process.env['TZ'] = 'America/Bogota';
+
 export default defineConfig({
   testDir: 'pruebas',
   fullyParallel: true,

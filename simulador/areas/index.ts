@@ -2,6 +2,7 @@ import type { Operacion } from '../contrato';
 import { clienteBilletera } from './billetera';
 import { codigos } from './codigos';
 import { ingreso } from './ingreso';
+import { productos } from './productos';
 import { publico } from './publico';
 import { sesion } from './sesion';
 
@@ -9,6 +10,7 @@ const operaciones: Operacion[] = [
   ...clienteBilletera,
   ...codigos,
   ...ingreso,
+  ...productos,
   ...publico,
   ...sesion,
 ];

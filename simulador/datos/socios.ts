@@ -1,4 +1,11 @@
 import { equipoDelNavegador } from '../../src/app/plataforma/equipo-navegador';
+import type { Cuenta } from './cuenta';
+import {
+  productosDeAna,
+  productosDeCarlos,
+  productosDeLaTienda,
+  productosDeLucia,
+} from './productos';
 
 /** The member's record as the password check gives it, without the token. */
 export interface DatosUsuario {
@@ -30,6 +37,7 @@ export interface Socio {
   /** Phones that this member has registered, by their identifier. */
   telefonos: string[];
   preguntas: { question: string; answer: string }[];
+  cuentas: Cuenta[];
   /** Announcements that this member no longer wants to see. */
   anunciosOcultos: Set<string>;
   /** The wallet account, for who has one. */
@@ -42,14 +50,23 @@ export const rolComercio = 147;
 /** People whom anybody may sign in as to try the app. */
 export const sociosDeDemostracion = (): Socio[] => [
   crearSocio(101, '3001112233', 'Ana María', 'Ríos Cardona', {
+    cuentas: productosDeAna(),
     telefonos: [equipoDelNavegador.uuid],
   }),
-  crearSocio(102, '3002223344', 'Carlos', 'Mejía Duque'),
+  crearSocio(102, '3002223344', 'Carlos', 'Mejía Duque', { cuentas: productosDeCarlos() }),
   crearSocio(103, '3003334455', 'Lucía', 'Torres Marín', {
     pendiente: 'CC',
+    cuentas: productosDeLucia(),
     telefonos: [equipoDelNavegador.uuid],
   }),
-  crearSocio(104, '3004445566', 'Tienda', 'La Esquina', {}, { defaultRol: rolComercio }),
+  crearSocio(
+    104,
+    '3004445566',
+    'Tienda',
+    'La Esquina',
+    { cuentas: productosDeLaTienda() },
+    { defaultRol: rolComercio },
+  ),
 ];
 
 function crearSocio(
@@ -89,6 +106,7 @@ function crearSocio(
       { question: '¿Cuál es tu comida preferida?', answer: 'ajiaco' },
       { question: '¿Cuál es el segundo nombre de tu madre?', answer: 'inés' },
     ],
+    cuentas: [],
     anunciosOcultos: new Set(),
     ...socio,
   };

@@ -33,7 +33,7 @@ const tabla: Route[] = [
   abierta('recuperarclave'),
   abierta('CambioClaveRequerido'),
 
-  privada('producto'),
+  privada('producto', () => import('./pages/producto/producto.module')),
 
   privada('transferenciaPage'),
   privada('transCuentasRegistradasPage'),

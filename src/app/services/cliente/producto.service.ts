@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
 import { AppConfig } from '../../commons/config/app-config';
+import type { Monto } from '../../commons/dinero/mostrar-monto';
 import type { Respuesta } from '../../commons/respuestas/respuesta';
 import type { RespuestaIngreso, Usuario } from '../../models/usuario';
 import { DaxClientService } from '../clientes/dax-client.service';
@@ -10,20 +11,51 @@ import { ids, idsPublicos } from '../cuerpo';
 /** Deposits, loans, credit lines and agreements. */
 export type TipoLinea = 'DV' | 'PR' | 'CP' | 'CV';
 
-/** One of the member's products. Pages hand it on whole, with members that they do not read. */
+/**
+ * One of the member's products. Pages hand it on whole, with members that they do not read. The back
+ * end writes its dates, terms and payment methods as they are shown.
+ */
 export interface Producto {
+  /** The record's own identifier. */
+  identificador?: number | string;
   tipoLinea?: string;
+  /** Of a deposit: AM (term), AP (contractual), AT (contributions) or AV (demand). */
+  tipoproducto?: string;
+  codigoProducto?: number | string;
   numeroProducto?: string;
   nombreLinea?: string;
   descripcionTipoLinea?: string;
-  saldo?: number | string;
-  valorDisponible?: number | string;
+  /** What the back end has to say about the product. */
+  mensajes?: string;
+
+  saldo?: Monto;
+  saldoCapital?: Monto;
+  valorApertura?: Monto;
+  valorAprobado?: Monto;
+  valorCuota?: Monto;
+  valorDisponible?: Monto;
+  valorMora?: Monto;
+  valorPendiente?: Monto;
+  valorUtilizado?: Monto;
+
+  fechaInicio?: string;
+  fechaProxPago?: string;
+  fechaUltimaTrx?: string;
+  fechaVencimiento?: string;
+
+  cuotasPagadas?: number | string;
+  diasMora?: number | string;
+  formaPago?: string;
+  periodicidadCouta?: string;
+  plazo?: number | string;
+  tasa?: number | string;
 }
 
 export interface Movimiento {
+  /** "+" or "-". */
   tipoMovimiento?: string;
   fechaMovimiento?: string;
-  valor?: number | string;
+  valor?: Monto;
   descripcion?: string;
 }
 

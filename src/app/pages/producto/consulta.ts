@@ -1,0 +1,39 @@
+import type { Mensaje } from '../../commons/mensajemodal/mensaje';
+import type { Lectura } from '../../commons/respuestas/lectura';
+import {
+  esRechazo,
+  leerLista,
+  textoRechazo,
+  type Respuesta,
+} from '../../commons/respuestas/respuesta';
+
+type Consulta<Elemento> = Lectura<Respuesta<unknown, Elemento> | null>;
+
+export const cargando = {
+  Titulo: 'Danos un momento por favor',
+  Mensaje: 'Cargando información solicitada.',
+};
+
+/** What a call has listed: nothing when it failed. */
+export const listado = <Elemento>(consulta: Consulta<Elemento>): Elemento[] =>
+  (consulta.ok && leerLista(consulta.valor)) || [];
+
+/** What tells the member that there is no list; absent when the back end gave one. */
+export function avisoDeFallo(consulta: Consulta<unknown>): Omit<Mensaje, 'Tipo'> | undefined {
+  if (consulta.ok) {
+    const { valor } = consulta;
+    if (!valor || leerLista(valor) || !esRechazo(valor)) return undefined;
+    return { Titulo: 'Lo sentimos', Mensaje: textoRechazo(valor) };
+  }
+  const { falla } = consulta;
+  return {
+    Titulo: 'Lo sentimos',
+    Error: falla,
+    // Shown when the answer has no text for a member. A lost connection has one of its own.
+    Mensaje:
+      falla.status === 0
+        ? undefined
+        : 'En este momento no tenemos servicio. Inténtalo nuevamente por favor.',
+    MetodoNavegacion: falla.status === 406 ? 'root' : undefined,
+  };
+}

@@ -1,0 +1,48 @@
+import { Component, computed, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { ActivatedRoute } from '@angular/router';
+import { IonContent } from '@ionic/angular/ion-content';
+import { filter, map } from 'rxjs';
+import { AppConfig } from '../../../commons/config/app-config';
+import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
+import { HeaderComponent } from '../../../components/header/header.component';
+import type { Producto } from '../../../services/cliente/producto.service';
+import { leerParametro } from '../leer-parametro';
+import { tarjetaDe } from './tarjeta';
+
+/** All that the back end tells of one product. */
+@Component({
+  selector: 'app-detalle-producto',
+  imports: [HeaderComponent, IonContent],
+  templateUrl: './detalle-producto.page.html',
+  styleUrl: './detalle-producto.page.css',
+})
+export class DetalleProductoPage {
+  private readonly ruta = inject(ActivatedRoute);
+  protected readonly conLogo = inject(AppConfig).configuracion.metodoImagenTitulo;
+
+  /** Follows the address while the page is shown. */
+  private readonly detalleProducto = toSignal(
+    this.ruta.queryParamMap.pipe(
+      filter((parametros) => parametros.has('detalleProducto')),
+      map((parametros) => parametros.get('detalleProducto')),
+    ),
+    { initialValue: this.ruta.snapshot.queryParamMap.get('detalleProducto') },
+  );
+  private readonly detallePro = computed(() =>
+    leerParametro<Producto | null>(this.detalleProducto()),
+  );
+  protected readonly tarjeta = computed(() => {
+    const producto = this.detallePro();
+    return producto && tarjetaDe(producto);
+  });
+
+  constructor() {
+    if (this.detallePro() !== null) return;
+    inject(MensajeService).mostrarMensaje({
+      Tipo: 'Alerta',
+      Titulo: 'Lo sentimos',
+      Mensaje: 'No existe deposito.',
+    });
+  }
+}

@@ -1,0 +1,84 @@
+import { Component, DestroyRef, inject, signal } from '@angular/core';
+import { ActivatedRoute } from '@angular/router';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { addIcons } from 'ionicons';
+import { informationCircleOutline } from 'ionicons/icons';
+import { AppConfig } from '../../../commons/config/app-config';
+import { enFormatoUS } from '../../../commons/dinero/mostrar-monto';
+import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
+import { Navegacion } from '../../../commons/navegacion/navegacion.service';
+import { sinDatos } from '../../../commons/respuestas/falla';
+import { leer } from '../../../commons/respuestas/lectura';
+import { Ocupado } from '../../../commons/sesion/ocupado';
+import { HeaderComponent } from '../../../components/header/header.component';
+import { Acento } from '../../../directives/acento';
+import { UsuarioModel } from '../../../models/usuario.model';
+import { ProductoService, type Producto } from '../../../services/cliente/producto.service';
+import { avisoDeFallo, cargando, listado } from '../consulta';
+import { lineas } from '../lineas';
+import { numeroOculto } from '../numero-oculto';
+import { productosDeLinea } from './productos-de-linea';
+
+addIcons({ 'information-circle-outline': informationCircleOutline });
+
+/** The member's products of one line. Each leads to its details and to its movements. */
+@Component({
+  selector: 'app-lista-producto',
+  imports: [HeaderComponent, IonButton, IonContent, IonIcon],
+  templateUrl: './lista-producto.page.html',
+  styleUrl: './lista-producto.page.css',
+  hostDirectives: [Acento],
+})
+export class ListaProductoPage {
+  private readonly productoService = inject(ProductoService);
+  private readonly mensajes = inject(MensajeService);
+  private readonly navegacion = inject(Navegacion);
+  private readonly pagina = inject(DestroyRef);
+
+  private readonly listaProducto =
+    inject(ActivatedRoute).snapshot.queryParamMap.get('listaProducto');
+  protected readonly linea = lineas.find(({ palabra }) => palabra === this.listaProducto);
+  protected readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  protected readonly conLogo = inject(AppConfig).configuracion.metodoImagenTitulo;
+
+  protected readonly ocupado = new Ocupado();
+  /** Absent until the back end has told. */
+  protected readonly productos = signal<Producto[] | undefined>(undefined);
+
+  protected readonly numeroOculto = numeroOculto;
+  protected readonly monto = enFormatoUS;
+
+  constructor() {
+    void this.producto();
+  }
+
+  protected producto(): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const tipoLinea = this.linea?.tipoLinea ?? '';
+      const consulta = await this.mensajes.mientras(
+        cargando,
+        leer(this.productoService.listarTipoProductos(this.usuario, tipoLinea)),
+      );
+      if (this.pagina.destroyed) return;
+      const noTiene = !consulta.ok && sinDatos(consulta.falla);
+      const aviso = noTiene ? undefined : avisoDeFallo(consulta);
+      if (aviso) await this.mensajes.mostrarMensaje({ ...aviso, Tipo: 'Error' }).concluido;
+      else this.productos.set(tipoLinea ? productosDeLinea(listado(consulta), tipoLinea) : []);
+    });
+  }
+
+  protected detalleProducto(producto: Producto): void {
+    void this.navegacion.adelante('producto/detalle-producto', {
+      detalleProducto: JSON.stringify(producto),
+    });
+  }
+
+  protected productoSel(producto: Producto): void {
+    void this.navegacion.adelante('producto/movimiento-producto', {
+      movimientoProducto: JSON.stringify(producto),
+      listaProducto: JSON.stringify(this.listaProducto),
+    });
+  }
+}
