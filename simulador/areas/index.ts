@@ -5,6 +5,7 @@ import { ingreso } from './ingreso';
 import { productos } from './productos';
 import { publico } from './publico';
 import { sesion } from './sesion';
+import { transferencias } from './transferencias';
 
 const operaciones: Operacion[] = [
   ...clienteBilletera,
@@ -13,6 +14,7 @@ const operaciones: Operacion[] = [
   ...productos,
   ...publico,
   ...sesion,
+  ...transferencias,
 ];
 
 export const operacionesPorNombre: ReadonlyMap<string, Operacion> = new Map(

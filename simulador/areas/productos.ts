@@ -3,9 +3,9 @@ import { fechaDax } from '../../src/app/commons/fecha';
 import type { Asiento, Cuenta } from '../datos/cuenta';
 import { central, sinDatos } from '../contrato';
 import { idsSocio, lista, usuario } from '../esquemas';
+import { leerFecha, rangoDeFechas } from '../fechas';
 
 const tipoLinea = z.enum(['DV', 'PR', 'CP', 'CV']);
-const fecha = (hora: string) => z.string().regex(new RegExp(`^\\d{2}/\\d{2}/\\d{4} ${hora}$`));
 
 /** A member's products, and what has moved on them. */
 export const productos = [
@@ -39,8 +39,7 @@ export const productos = [
         numeroProducto: z.string(),
         tipoIdentificacion: z.number(),
         tipoLineaProducto: tipoLinea,
-        fechaFinal: fecha('23:59:59'),
-        fechaInicial: fecha('00:00:00'),
+        ...rangoDeFechas,
       }),
     }),
     ({ objetoVO }, _banco, { socio }) => {
@@ -61,11 +60,6 @@ export const productos = [
 function listar(elementos: unknown[]) {
   if (elementos.length === 0) throw sinDatos();
   return lista(elementos);
-}
-
-function leerFecha(texto: string): Date {
-  const [dia = 0, mes = 0, anio = 0, ...hora] = texto.split(/\D/).map(Number);
-  return new Date(anio, mes - 1, dia, ...hora);
 }
 
 const descripciones = { DV: 'Depósitos', PR: 'Préstamos', CP: 'Cupos', CV: 'Convenios' };

@@ -1,5 +1,8 @@
 import { equipoDelNavegador } from '../../src/app/plataforma/equipo-navegador';
+import type { CuentaInscrita } from '../../src/app/services/transferencias/ibktrninscuentas.service';
+import type { TransferenciaPasada } from '../../src/app/services/transferencias/transferencia.service';
 import type { Cuenta } from './cuenta';
+import { inscritasDeAna } from './inscritas';
 import {
   productosDeAna,
   productosDeCarlos,
@@ -38,6 +41,9 @@ export interface Socio {
   telefonos: string[];
   preguntas: { question: string; answer: string }[];
   cuentas: Cuenta[];
+  /** Accounts of others that this member has enrolled to send money to. */
+  inscritas: CuentaInscrita[];
+  transferencias: (TransferenciaPasada & { fechaTransferencia: string })[];
   /** Announcements that this member no longer wants to see. */
   anunciosOcultos: Set<string>;
   /** The wallet account, for who has one. */
@@ -51,6 +57,7 @@ export const rolComercio = 147;
 export const sociosDeDemostracion = (): Socio[] => [
   crearSocio(101, '3001112233', 'Ana María', 'Ríos Cardona', {
     cuentas: productosDeAna(),
+    inscritas: inscritasDeAna(),
     telefonos: [equipoDelNavegador.uuid],
   }),
   crearSocio(102, '3002223344', 'Carlos', 'Mejía Duque', { cuentas: productosDeCarlos() }),
@@ -107,6 +114,8 @@ function crearSocio(
       { question: '¿Cuál es el segundo nombre de tu madre?', answer: 'inés' },
     ],
     cuentas: [],
+    inscritas: [],
+    transferencias: [],
     anunciosOcultos: new Set(),
     ...socio,
   };

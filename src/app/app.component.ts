@@ -63,8 +63,8 @@ export class AppComponent {
   protected readonly nombreCliente = signal<Usuario | undefined>(undefined);
   /** The signed-in menu's entries, as they were when the role became known. */
   protected readonly paginasDaxMovil = signal<ItemMenu[]>([]);
-  /** Menus and dialogs are loaded once the first page stands. */
-  protected readonly hayPagina = computed(() => this.navegacion.pagina() !== '');
+  /** Menus and dialogs wait until the first page stands and the phone has nothing else to do. */
+  protected readonly menusListos = signal(false);
   private readonly menuSesionListo = signal(false);
   private esperaMenu?: ReturnType<typeof setTimeout>;
 
@@ -81,8 +81,13 @@ export class AppComponent {
     this.EscuchandoEventosLogin();
     this.validarConexion();
     afterNextRender(() => void this.initializeApp());
-    effect(() => {
-      if (this.hayPagina()) precargarDialogos();
+    const primeraPagina = effect(() => {
+      if (!this.navegacion.pagina()) return;
+      primeraPagina.destroy();
+      enReposo(() => {
+        this.menusListos.set(true);
+        precargarDialogos();
+      });
     });
   }
 
@@ -141,3 +146,7 @@ export class AppComponent {
     if (LOGIN) this.esperaMenu = setTimeout(() => this.menuSesionListo.set(true), 1000);
   }
 }
+
+/** Not every web view can tell when it rests. */
+const enReposo = (hacer: () => void): unknown =>
+  'requestIdleCallback' in globalThis ? requestIdleCallback(hacer) : setTimeout(hacer, 500);

@@ -35,8 +35,15 @@ const tabla: Route[] = [
 
   privada('producto', () => import('./pages/producto/producto.module')),
 
-  privada('transferenciaPage'),
-  privada('transCuentasRegistradasPage'),
+  privada(
+    'transferenciaPage',
+    () => import('./pages/cliente/transacciones/transferencia/transferencia.module'),
+  ),
+  privada(
+    'transCuentasRegistradasPage',
+    () =>
+      import('./pages/cliente/transacciones/transcuentasregistradas/transcuentasregistradas.module'),
+  ),
   privada('transRealizartransaccionPage'),
   privada('RecargacelularPage'),
   privada('cuentaBolsilloPage'),
@@ -44,7 +51,10 @@ const tabla: Route[] = [
   privada('listar-cuenta-bolsillo'),
   privada('transcuentasnoregistradas'),
   privada('retirocliente'),
-  privada('entrecuentasPage'),
+  privada(
+    'entrecuentasPage',
+    () => import('./pages/cliente/transacciones/entrecuentas/entrecuentas.module'),
+  ),
   privada('historial-transacciones'),
 
   privada('cuentainternaPage'),

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { MenuController } from '@ionic/angular/menu-controller';
 import type { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { BotonAtras } from '../../plataforma/boton-atras';
 import { elDeEncima } from '../dialogos/superpuestos';
+import { cerrarMenu } from './menu-abierto';
 import { Navegacion } from './navegacion.service';
 
 /** Milliseconds within which a second press on the home page closes the app. */
@@ -12,7 +12,6 @@ const timePeriodToExit = 2000;
 @Injectable({ providedIn: 'root' })
 export class Retroceso {
   private readonly boton = inject(BotonAtras);
-  private readonly menus = inject(MenuController);
   private readonly navegacion = inject(Navegacion);
   private lastTimeBackPress = -Infinity;
 
@@ -24,8 +23,8 @@ export class Retroceso {
     const encima = elDeEncima();
     if (encima) {
       await encima.dismiss();
-    } else if (await this.menus.isOpen()) {
-      await this.menus.close();
+    } else if (await cerrarMenu()) {
+      return;
     } else if (paginas.canGoBack()) {
       await paginas.pop();
     } else if (this.navegacion.pagina() === 'home') {

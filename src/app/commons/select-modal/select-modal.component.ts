@@ -1,5 +1,4 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -9,6 +8,7 @@ import { addIcons } from 'ionicons';
 import { checkmark, search } from 'ionicons/icons';
 import { BarraDialogo } from '../../components/header/barra-dialogo';
 import { Acento } from '../../directives/acento';
+import { Valor } from '../../directives/valor';
 import { Teclado } from '../../plataforma/teclado';
 import { Dialogo } from '../dialogos/dialogo';
 import { campos, contiene, type Eleccion, type ElementoLista, type Lista } from './lista';
@@ -18,7 +18,7 @@ addIcons({ checkmark, search });
 /** A list that covers the screen, with a search. */
 @Component({
   selector: 'app-select-modal',
-  imports: [BarraDialogo, FormsModule, IonButton, IonContent, IonFooter, IonIcon, IonInput],
+  imports: [BarraDialogo, IonButton, IonContent, IonFooter, IonIcon, IonInput, Valor],
   templateUrl: './select-modal.component.html',
   styleUrl: './select-modal.component.css',
   hostDirectives: [Acento],

@@ -1,11 +1,12 @@
 import { Component, computed, inject, input, signal, viewChild, type OnInit } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { BarraDialogo } from '../../components/header/barra-dialogo';
 import { Acento } from '../../directives/acento';
+import { Enviar } from '../../directives/enviar';
+import { Valor } from '../../directives/valor';
 import { UsuarioModel } from '../../models/usuario.model';
 import { CodigoOTPService } from '../../services/commons/codigo-otp.service';
 import { ImagenLoginService } from '../../services/commons/imagen-login.service';
@@ -21,7 +22,7 @@ import { Ocupado } from '../sesion/ocupado';
 /** Sends the member a code and has it typed to confirm an operation. */
 @Component({
   selector: 'app-validar-otp',
-  imports: [BarraDialogo, FormsModule, IonButton, IonContent, IonInput, IonSpinner],
+  imports: [BarraDialogo, Enviar, IonButton, IonContent, IonInput, IonSpinner, Valor],
   templateUrl: './validar-otp.page.html',
   styleUrl: './validar-otp.page.css',
   hostDirectives: [Acento],

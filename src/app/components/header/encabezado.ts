@@ -2,25 +2,13 @@ import { Directive, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonHeader } from '@ionic/angular/ion-header';
-import { IonIcon } from '@ionic/angular/ion-icon';
-import { IonMenuButton } from '@ionic/angular/ion-menu-button';
 import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import { addIcons } from 'ionicons';
-import { arrowBack } from 'ionicons/icons';
+import { abrirMenu } from '../../commons/navegacion/menu-abierto';
 import { Navegacion } from '../../commons/navegacion/navegacion.service';
+import { Icono } from '../icono/icono';
 
-addIcons({ 'arrow-back': arrowBack });
-
-export const piezasEncabezado = [
-  IonButton,
-  IonButtons,
-  IonHeader,
-  IonIcon,
-  IonMenuButton,
-  IonTitle,
-  IonToolbar,
-];
+export const piezasEncabezado = [Icono, IonButton, IonButtons, IonHeader, IonTitle, IonToolbar];
 
 /** What the app's three headers have in common; they differ in colour and logo. */
 @Directive()
@@ -38,6 +26,8 @@ export abstract class Encabezado {
   /** A colour of the palette; without one the bar takes the accent. */
   protected readonly color?: string;
   protected readonly conBorde: boolean = false;
+
+  protected readonly abrirMenu = abrirMenu;
 
   protected volver(): void {
     void this.navegacion.atras(this.ruta());

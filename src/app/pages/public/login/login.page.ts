@@ -7,15 +7,9 @@ import {
   untracked,
   type OnDestroy,
 } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonFooter } from '@ionic/angular/ion-footer';
-import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonInput } from '@ionic/angular/ion-input';
-import { IonSpinner } from '@ionic/angular/ion-spinner';
-import { addIcons } from 'ionicons';
-import { eye, eyeOff } from 'ionicons/icons';
 import { AppConfig } from '../../../commons/config/app-config';
 import { Dialogos } from '../../../commons/dialogos/dialogos.service';
 import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
@@ -24,6 +18,9 @@ import { MenuLogin } from '../../../commons/sesion/menu-login';
 import { Ocupado } from '../../../commons/sesion/ocupado';
 import { SesionEnCurso } from '../../../commons/sesion/sesion-en-curso';
 import { HeaderofflineComponent } from '../../../components/header/headeroffline.component';
+import { Icono } from '../../../components/icono/icono';
+import { Enviar } from '../../../directives/enviar';
+import { Valor } from '../../../directives/valor';
 import { UsuarioModel } from '../../../models/usuario.model';
 import { Equipo } from '../../../plataforma/equipo';
 import { Navegador } from '../../../plataforma/navegador';
@@ -31,21 +28,10 @@ import { ImagenLoginService } from '../../../services/commons/imagen-login.servi
 import { Ingreso } from './ingreso';
 import { TextosPublicos } from './textos-publicos';
 
-addIcons({ eye, 'eye-off': eyeOff });
-
 /** The app's front door. Every road out of a session ends here, so building the page signs out. */
 @Component({
   selector: 'app-login',
-  imports: [
-    FormsModule,
-    HeaderofflineComponent,
-    IonButton,
-    IonContent,
-    IonFooter,
-    IonIcon,
-    IonInput,
-    IonSpinner,
-  ],
+  imports: [Enviar, HeaderofflineComponent, Icono, IonButton, IonContent, IonInput, Valor],
   templateUrl: './login.page.html',
   styleUrl: './login.page.css',
 })
@@ -105,6 +91,11 @@ export class LoginPage implements OnDestroy {
 
   ngOnDestroy(): void {
     this.ingreso.abandonar();
+  }
+
+  protected enviar(envio: Event): void {
+    envio.preventDefault();
+    if (this.formValido()) void this.ingresoApp('Ingreso');
   }
 
   protected ingresoApp(accion: 'Ingreso' | 'Registro'): Promise<void> {

@@ -1,0 +1,226 @@
+import { z } from 'zod';
+import { fechaHoraDax } from '../../src/app/commons/fecha';
+import type { Banco } from '../banco';
+import { central, directa, Rechazo, sinDatos } from '../contrato';
+import { asentar, type Cuenta } from '../datos/cuenta';
+import type { Socio } from '../datos/socios';
+import { idsSocio, lista, objeto, usuario } from '../esquemas';
+import { leerFecha, rangoDeFechas } from '../fechas';
+
+const titular = { tipoIdentificacion: z.number(), identificacion: z.string() };
+const montoEnTexto = z.string().regex(/^[1-9]\d*(\.\d{1,2})?$/);
+
+const consultaPropia = z.strictObject({
+  usuario,
+  objetoVO: z.strictObject({ ...idsSocio, userId: z.number(), ...titular }),
+});
+const consultaDepositos = z.strictObject({
+  usuario,
+  objetoVO: z.strictObject({
+    ...idsSocio,
+    userId: z.number(),
+    ...titular,
+    tipoLinea: z.literal('DV'),
+  }),
+});
+
+/** The record of a transfer. Own accounts leave three of its members out. */
+const registro = z.strictObject({
+  ...idsSocio,
+  bancoIdDest: z.union([z.number(), z.string()]).optional(),
+  cuentaDestinoId: z.number(),
+  cuentaDestinoIdR: z.string(),
+  cuentaOrigenId: z.number(),
+  cuentaOrigenIdR: z.string(),
+  fechaTransferencia: z.string().regex(/^\d\d\/\d\d\/\d{4} \d\d:\d\d:\d\d$/),
+  fechaTransferenciaDate: z.string().regex(/^\d\d\/\d\d\/\d{4}$/),
+  identificacion: z.string(),
+  identificacionDest: z.string(),
+  isactive: z.literal('Y'),
+  montoTransferir: montoEnTexto,
+  nombreTitularDest: z.string().optional(),
+  productoDest: z.string(),
+  productoOrigen: z.string(),
+  tipo: z.string(),
+  tipoCuentaDest: z.string().optional(),
+  tipoIdentificacion: z.number(),
+  tipoIdentificacionDest: z.number(),
+  tipoProductoDest: z.string(),
+  tipoProductoOrigen: z.string(),
+  tipoR: z.string(),
+  origenOperacion: z.literal('APPM'),
+});
+const transferencia = z.strictObject({ usuario, objetoVO: registro });
+const transferenciaPropia = z.strictObject({
+  usuario,
+  objetoVO: registro.omit({ bancoIdDest: true, nombreTitularDest: true, tipoCuentaDest: true }),
+});
+
+/** Money that moves from one account to another, and where it can go. */
+export const transferencias = [
+  central(8002, consultaDepositos, (_cuerpo, _banco, { socio }) => depositos(socio)),
+  directa(
+    'transferencia/listar-cuentaso-service',
+    consultaDepositos,
+    (_cuerpo, _banco, { socio }) => depositos(socio),
+  ),
+  central(8003, consultaPropia, (_cuerpo, _banco, { socio }) =>
+    socio.cuentas.map((cuenta) => ({ ...comoCuenta(socio, cuenta), tipo: 'P' })),
+  ),
+  central(
+    8004,
+    z.strictObject({ usuario, objetoVO: z.strictObject({ ...idsSocio, ...titular }) }),
+    ({ objetoVO }, banco) => {
+      const socio = banco.socios.find(
+        ({ usuario }) => usuario.identificacion === objetoVO.identificacion,
+      );
+      return socio ? depositos(socio) : [];
+    },
+  ),
+  central(
+    405,
+    z.strictObject({ usuario, objetoVO: z.strictObject({ ...idsSocio, mobile: z.string() }) }),
+    ({ objetoVO }, banco) => {
+      const socio = banco.socio(objetoVO.mobile);
+      if (!socio) throw new Rechazo(404, 'No se encuentran datos de la consulta');
+      const { tipoIdentificacion, identificacion, nombre } = socio.usuario;
+      return objeto({
+        identificationType: tipoIdentificacion,
+        identification: identificacion,
+        name: nombre,
+      });
+    },
+  ),
+  central(
+    2003,
+    z.strictObject({
+      usuario,
+      objetoVO: z.strictObject({
+        ...idsSocio,
+        identificacion: z.string(),
+        tipoIdentificacion: z.number(),
+      }),
+    }),
+    (_cuerpo, _banco, { socio }) => {
+      if (!socio.inscritas.length) throw sinDatos();
+      return lista(socio.inscritas);
+    },
+  ),
+
+  central(
+    1006,
+    z.strictObject({
+      tipoOperacion: z.literal(5),
+      usuario,
+      sedpeComisionesDTO: z.strictObject({
+        userId: z.number(),
+        ...idsSocio,
+        canalServicio: z.literal('APPM'),
+        identificacionOrde: z.string(),
+        tipoIdentifOrdenane: z.number(),
+        tipoTransaccion: z.enum(['TR', 'RT', 'CN']),
+        montoGiro: montoEnTexto,
+        numeroProducto: z.string().optional(),
+      }),
+    }),
+    ({ sedpeComisionesDTO }) => ({
+      resultado: 'OK',
+      sedpeComisionesDTO: {
+        codigoTarifa: 12,
+        montoComision: tarifa.comision,
+        montoIva: tarifa.iva,
+        montoTotalGiro: Number(sedpeComisionesDTO.montoGiro) + tarifa.total,
+      },
+    }),
+  ),
+
+  central(8007, transferenciaPropia, ({ objetoVO }, banco, { socio }) =>
+    transferir(banco, socio, objetoVO, 0),
+  ),
+  central(8009, transferencia, ({ objetoVO }, banco, { socio }) =>
+    transferir(banco, socio, objetoVO, tarifa.total),
+  ),
+  central(8010, transferencia, ({ objetoVO }, banco, { socio }) =>
+    transferir(banco, socio, objetoVO, tarifa.total),
+  ),
+
+  directa(
+    'transferencia/listar-service',
+    z.strictObject({
+      objetoVO: z.strictObject({ ...idsSocio, ...titular, ...rangoDeFechas }),
+      usuario,
+    }),
+    ({ objetoVO }, _banco, { socio }) => {
+      const desde = leerFecha(objetoVO.fechaInicial);
+      const hasta = leerFecha(objetoVO.fechaFinal);
+      const halladas = socio.transferencias.filter(({ fechaTransferencia }) => {
+        const fecha = leerFecha(fechaTransferencia);
+        return fecha >= desde && fecha <= hasta;
+      });
+      if (!halladas.length) throw sinDatos();
+      return lista(halladas.toReversed());
+    },
+  ),
+];
+
+/** What a transfer to somebody else costs. */
+export const tarifa = { comision: 2500, iva: 475, total: 2975 };
+
+const depositos = (socio: Socio) =>
+  socio.cuentas
+    .filter(({ tipoproducto }) => tipoproducto === 'AV')
+    .map((cuenta) => comoCuenta(socio, cuenta));
+
+const comoCuenta = ({ usuario }: Socio, cuenta: Cuenta) => ({
+  id: Number(cuenta.numeroProducto) % 1_000_000,
+  prdProductoId: Number(cuenta.numeroProducto) % 1_000_000,
+  descripcion: cuenta.nombreLinea,
+  numeroProducto: cuenta.numeroProducto,
+  identificacion: usuario.identificacion,
+  tipoIdentificacion: usuario.tipoIdentificacion,
+  tipoLinea: cuenta.tipoLinea,
+  nombreCompleto: usuario.nombre,
+});
+
+function transferir(
+  banco: Banco,
+  socio: Socio,
+  orden: Omit<z.output<typeof registro>, 'bancoIdDest' | 'nombreTitularDest' | 'tipoCuentaDest'>,
+  costo: number,
+) {
+  const monto = Number(orden.montoTransferir);
+  const fecha = banco.ahora();
+  const origen = socio.cuentas.find(
+    ({ numeroProducto }) => numeroProducto === orden.productoOrigen,
+  );
+  if (!origen || origen.saldo < monto + costo) {
+    throw new Rechazo(500, 'La cuenta no permite sobregiro');
+  }
+  asentar(origen, {
+    fecha,
+    valor: -monto,
+    descripcion: `Transferencia a ${orden.cuentaDestinoIdR}`,
+  });
+  if (costo) asentar(origen, { fecha, valor: -costo, descripcion: 'Tarifa de transferencia' });
+  const destino = banco.socios
+    .flatMap(({ cuentas }) => cuentas)
+    .find(({ numeroProducto }) => numeroProducto.trim() === orden.productoDest.trim());
+  if (destino) {
+    const descripcion = `Transferencia de ${socio.usuario.nombre}`;
+    asentar(destino, { fecha, valor: monto, descripcion });
+  }
+
+  const hecha = {
+    estado: 'P',
+    estadoR: 'Procesada',
+    numOpOrigen: 880_000 + socio.transferencias.length + 1,
+    cuentaOrigenIdR: orden.cuentaOrigenIdR,
+    productoOrigen: orden.productoOrigen,
+    cuentaDestinoIdR: orden.cuentaDestinoIdR,
+    productoDest: orden.productoDest,
+    montoTransferir: monto,
+    fechaTransferencia: fechaHoraDax(fecha),
+  };
+  socio.transferencias.push(hecha);
+  return objeto(hecha);
+}

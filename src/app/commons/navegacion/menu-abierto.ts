@@ -1,0 +1,21 @@
+/**
+ * The side menus, reached through the page: they load after the first screen, and their controller
+ * would load with it.
+ */
+const menus = () => [...document.querySelectorAll('ion-menu')];
+
+/** Opens the menu that is in use; a press that comes before the menus do waits for them. */
+export async function abrirMenu(): Promise<void> {
+  await customElements.whenDefined('ion-menu');
+  await menus()
+    .find((menu) => !menu.disabled)
+    ?.open();
+}
+
+/** Closes the open menu. False when there is none. */
+export async function cerrarMenu(): Promise<boolean> {
+  for (const menu of menus()) {
+    if (await menu.isOpen?.()) return menu.close();
+  }
+  return false;
+}

@@ -1,0 +1,28 @@
+import { DestroyRef, inject } from '@angular/core';
+import type { Observable } from 'rxjs';
+import type { Mensaje } from '../mensajemodal/mensaje';
+import { MensajeService } from '../mensajemodal/mensaje.service';
+import { leer, type Lectura } from './lectura';
+
+/**
+ * What a page asks the back end, and what it quotes. Once the page has gone nothing goes on that had
+ * waited for an answer. What a page orders is told in any case, and is not asked here.
+ */
+export class Consultas {
+  private readonly mensajes = inject(MensajeService);
+  private readonly pagina = inject(DestroyRef);
+
+  /** Covers the page with a loading window until the answer has come. */
+  leer<T>(carga: Omit<Mensaje, 'Tipo'>, llamada: Observable<T>): Promise<Lectura<T>> {
+    return this.siSigue(this.mensajes.mientras(carga, leer(llamada)));
+  }
+
+  leerEnSilencio<T>(llamada: Observable<T>): Promise<Lectura<T>> {
+    return this.siSigue(leer(llamada));
+  }
+
+  private async siSigue<T>(lectura: Promise<T>): Promise<T> {
+    const leida = await lectura;
+    return this.pagina.destroyed ? new Promise(() => undefined) : leida;
+  }
+}

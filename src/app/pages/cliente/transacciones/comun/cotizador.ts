@@ -1,0 +1,27 @@
+import { inject } from '@angular/core';
+import type { Observable } from 'rxjs';
+import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
+import { Consultas } from '../../../../commons/respuestas/consultas';
+import { esRechazo, textoRechazo } from '../../../../commons/respuestas/respuesta';
+import type { Comision, RespuestaComision } from '../../../../services/cliente/giros.service';
+import { validando } from './mensajes';
+
+/** Asks what a movement costs, and tells the member why there is no quote. */
+export class Cotizador {
+  private readonly consultas = new Consultas();
+  private readonly mensajes = inject(MensajeService);
+
+  async cotizar(llamada: Observable<RespuestaComision>): Promise<Comision | undefined> {
+    const lectura = await this.consultas.leer(validando, llamada);
+    if (lectura.ok && !esRechazo(lectura.valor) && lectura.valor.sedpeComisionesDTO) {
+      return lectura.valor.sedpeComisionesDTO;
+    }
+    const texto = lectura.ok ? textoRechazo(lectura.valor) : '';
+    this.mensajes.mostrarMensaje({
+      Tipo: 'Error',
+      Titulo: 'Lo sentimos',
+      ...(texto ? { Mensaje: texto } : { Error: lectura.ok ? {} : lectura.falla }),
+    });
+    return undefined;
+  }
+}

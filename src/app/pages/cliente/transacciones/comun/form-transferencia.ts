@@ -1,0 +1,74 @@
+import { Component, computed, inject, input, output, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { CampoMonto } from '../../../../components/campo-monto/campo-monto';
+import { montoAEnviar } from '../../../../components/campo-monto/monto-a-enviar';
+import { ElegirOpcion } from '../../../../components/elegir-opcion/elegir-opcion';
+import { Enviar } from '../../../../directives/enviar';
+import type { CuentaOrigen } from '../../../../services/transferencias/cuentas';
+import type { OrdenTransferencia } from '../../../../services/transferencias/registro-transferencia';
+import { nombreYNumero } from './cuentas';
+import { MovimientoDinero } from './movimiento-dinero';
+
+/** Where the money comes from, where it goes, and how much. */
+@Component({
+  selector: 'app-form-transferencia',
+  imports: [CampoMonto, ElegirOpcion, Enviar, IonButton],
+  template: `
+    <form class="formulario" (enviar)="enviar()">
+      <app-elegir-opcion
+        label="Cuenta origen"
+        [opciones]="origenes()"
+        [texto]="textoOrigen"
+        [disabled]="bloqueado()"
+        [(elegida)]="origen"
+      />
+      <app-elegir-opcion
+        label="Cuenta destino"
+        [opciones]="destinos()"
+        [texto]="textoDestino()"
+        [disabled]="bloqueado()"
+        [(elegida)]="destino"
+      />
+      <app-campo-monto label="Monto" [disabled]="bloqueado()" [(monto)]="monto" />
+      <ion-button
+        expand="block"
+        type="submit"
+        [disabled]="!orden() || ocupado() || dinero.activo()"
+      >
+        {{ bloqueado() ? 'Confirmar' : 'CONTINUAR' }}
+      </ion-button>
+      <ion-button expand="block" fill="outline" type="button" (click)="cancelar.emit()">
+        CANCELAR
+      </ion-button>
+    </form>
+  `,
+})
+export class FormTransferencia<Destino> {
+  protected readonly dinero = inject(MovimientoDinero);
+
+  readonly origenes = input.required<CuentaOrigen[]>();
+  readonly destinos = input.required<Destino[]>();
+  readonly textoDestino = input.required<(destino: Destino) => string>();
+  /** The order has been quoted and waits for its confirmation. */
+  readonly bloqueado = input(false);
+  readonly ocupado = input(false);
+  readonly continuar = output<OrdenTransferencia<Destino>>();
+  readonly cancelar = output();
+
+  protected readonly textoOrigen = nombreYNumero;
+  protected readonly origen = signal<CuentaOrigen | undefined>(undefined);
+  protected readonly destino = signal<Destino | undefined>(undefined);
+  protected readonly monto = signal('');
+  /** Absent until everything is filled in. */
+  protected readonly orden = computed<OrdenTransferencia<Destino> | undefined>(() => {
+    const origen = this.origen();
+    const destino = this.destino();
+    const monto = montoAEnviar(this.monto());
+    return origen && destino && monto ? { origen, destino, monto } : undefined;
+  });
+
+  protected enviar(): void {
+    const orden = this.orden();
+    if (orden) this.continuar.emit(orden);
+  }
+}

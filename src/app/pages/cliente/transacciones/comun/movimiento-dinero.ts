@@ -1,0 +1,59 @@
+import { inject, Injectable } from '@angular/core';
+import type { PedidoConfirmacion } from '../../../../commons/confirmacion/confirmacion';
+import { ConfirmacionService } from '../../../../commons/confirmacion/confirmacion.service';
+import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
+import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
+import { Ocupado } from '../../../../commons/sesion/ocupado';
+import { validando } from './mensajes';
+
+interface Movimiento {
+  confirmacion: PedidoConfirmacion;
+  /** Where the fifth wrong password leads. */
+  sinIntentos: 'login' | 'transferenciaPage';
+  /**
+   * Orders the movement, and gives the message that tells how it ended; none when the page itself
+   * tells it.
+   */
+  ordenar: () => Promise<Mensaje | undefined>;
+}
+
+/**
+ * Confirms and orders what moves money, one movement at a time in the whole app. It outlives the page:
+ * whoever leaves while an order is on its way is still told how it ended, and can't order it again.
+ */
+@Injectable({ providedIn: 'root' })
+export class MovimientoDinero {
+  private readonly mensajes = inject(MensajeService);
+  private readonly confirmacion = inject(ConfirmacionService);
+  private readonly ocupado = new Ocupado();
+
+  readonly activo = this.ocupado.activo;
+
+  mover({ confirmacion, sinIntentos, ordenar }: Movimiento): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const respuesta = await this.confirmacion.confirmar(confirmacion);
+      switch (respuesta.tipo) {
+        case 'confirmada': {
+          const mensaje = await this.mensajes.mientras(validando, ordenar());
+          return mensaje && this.mensajes.mostrarMensaje(mensaje).concluido;
+        }
+        case 'demasiados intentos':
+          return this.mensajes.mostrarMensaje({
+            Tipo: 'Error',
+            Titulo: 'Lo sentimos',
+            Mensaje: 'Excedió el número de intentos.',
+            MetodoNavegacion: 'root',
+            NavegarPagina: sinIntentos,
+          }).concluido;
+        case 'fallida':
+          return this.mensajes.mostrarMensaje({
+            Tipo: 'Error',
+            Titulo: 'Lo sentimos',
+            Error: respuesta.falla,
+          }).concluido;
+        default:
+          return undefined;
+      }
+    });
+  }
+}

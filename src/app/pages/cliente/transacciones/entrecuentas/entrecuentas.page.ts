@@ -1,0 +1,127 @@
+import { Component, inject, signal } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { AppConfig } from '../../../../commons/config/app-config';
+import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
+import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
+import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
+import { Consultas } from '../../../../commons/respuestas/consultas';
+import { sesionTerminada, type Falla } from '../../../../commons/respuestas/falla';
+import { leer } from '../../../../commons/respuestas/lectura';
+import { leerLista } from '../../../../commons/respuestas/respuesta';
+import { Ocupado } from '../../../../commons/sesion/ocupado';
+import { HeaderComponent } from '../../../../components/header/header.component';
+import { Acento } from '../../../../directives/acento';
+import { UsuarioModel } from '../../../../models/usuario.model';
+import type { CuentaOrigen, CuentaPropia } from '../../../../services/transferencias/cuentas';
+import type { OrdenTransferencia } from '../../../../services/transferencias/registro-transferencia';
+import { TransferenciaService } from '../../../../services/transferencias/transferencia.service';
+import { nombreYNumero } from '../comun/cuentas';
+import { contarTransferencia, juzgarTransferencia } from '../comun/fin-transferencia';
+import { FormTransferencia } from '../comun/form-transferencia';
+import { listaSinLeer, validando } from '../comun/mensajes';
+import { MovimientoDinero } from '../comun/movimiento-dinero';
+
+/** Moves money between the member's own products. */
+@Component({
+  selector: 'app-entrecuentas',
+  imports: [FormTransferencia, HeaderComponent, IonContent],
+  templateUrl: './entrecuentas.page.html',
+  hostDirectives: [Acento],
+})
+export class EntrecuentasPage {
+  private readonly mensajes = inject(MensajeService);
+  private readonly navegacion = inject(Navegacion);
+  private readonly transferencias = inject(TransferenciaService);
+  private readonly dinero = inject(MovimientoDinero);
+  private readonly consultas = new Consultas();
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+
+  protected readonly titulo = 'CUENTAS PROPIAS';
+  protected readonly conLogo = inject(AppConfig).configuracion.metodoImagenTitulo;
+  protected readonly ocupado = new Ocupado();
+  protected readonly cuentOrig = signal<CuentaOrigen[]>([]);
+  protected readonly cuentDest = signal<CuentaPropia[]>([]);
+  protected readonly textoDestino = nombreYNumero;
+
+  constructor() {
+    void this.ocupado.correr(() => this.cargarCuentas());
+  }
+
+  /** One press: the member confirms, and the money is moved. */
+  protected continuarConfirmar(orden: OrdenTransferencia<CuentaPropia>): Promise<void> {
+    return this.dinero.mover({
+      confirmacion: { titulo: this.titulo },
+      sinIntentos: 'login',
+      ordenar: async () => {
+        const lectura = await leer(this.transferencias.guardarTransferencia(this.usuario, orden));
+        return contarTransferencia(
+          juzgarTransferencia(lectura, (estado) => estado !== 'E'),
+          {
+            pagina: 'transferenciaPage',
+            noProcesada: { Mensaje: 'Su transferencia no se pudo procesar en el CORE.' },
+            fallida: avisoDeFalla,
+            hecha: () => transferida,
+          },
+        );
+      },
+    });
+  }
+
+  protected cancelar(): void {
+    void this.navegacion.raiz('home');
+  }
+
+  private async cargarCuentas(): Promise<void> {
+    const origen = await this.consultas.leer(
+      validando,
+      this.transferencias.cuentasOrigen(this.usuario),
+    );
+    if (!origen.ok) return this.avisar(listaSinLeer('transferenciaPage', origen.falla));
+    const cuentas = leerLista(origen.valor) ?? [];
+    if (!cuentas.length) return this.salirSinCuentas('para hacer la transferencia');
+    this.cuentOrig.set(cuentas);
+
+    const destino = await this.consultas.leerEnSilencio(
+      this.transferencias.cuentasDestino(this.usuario),
+    );
+    if (!destino.ok) return this.avisar(listaSinLeer('transferenciaPage', destino.falla));
+    const destinos = leerLista(destino.valor) ?? [];
+    if (!destinos.length) return this.salirSinCuentas('para enviarle una transferencia');
+    this.cuentDest.set(destinos);
+  }
+
+  private async salirSinCuentas(paraQue: string): Promise<void> {
+    await this.navegacion.atras('transferenciaPage');
+    this.avisar({
+      Tipo: 'Alerta',
+      Titulo: 'Lo sentimos',
+      Mensaje: `No tienes productos registrados ${paraQue}`,
+    });
+  }
+
+  private avisar(mensaje: Mensaje): void {
+    this.mensajes.mostrarMensaje(mensaje);
+  }
+}
+
+const transferida: Mensaje = {
+  Tipo: 'Confirmacion',
+  Titulo: '¡Transacción Exitosa!',
+  Mensaje: 'La transferencia se realizo de forma exitosa.',
+  MetodoNavegacion: 'root',
+  NavegarPagina: 'transferenciaPage',
+};
+
+function avisoDeFalla(falla: Falla): Partial<Mensaje> {
+  if (falla.status === 401) {
+    return { Mensaje: 'Se agotó el tiempo de ingreso', NavegarPagina: 'login' };
+  }
+  if (sesionTerminada(falla)) return { Error: falla, NavegarPagina: 'login' };
+  if (falla.status === 500) {
+    return {
+      Titulo: 'Problemas con el servidor',
+      Mensaje: 'Al parecer esta fuera de servicio, intenta mas tarde.',
+    };
+  }
+  return { Mensaje: 'No se pudo hacer la transacción.' };
+}

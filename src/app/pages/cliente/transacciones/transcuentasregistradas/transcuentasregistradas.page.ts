@@ -1,0 +1,166 @@
+import { Component, inject, signal } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { AppConfig } from '../../../../commons/config/app-config';
+import { enPesos } from '../../../../commons/dinero/mostrar-monto';
+import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
+import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
+import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
+import { Consultas } from '../../../../commons/respuestas/consultas';
+import { leer } from '../../../../commons/respuestas/lectura';
+import { leerLista } from '../../../../commons/respuestas/respuesta';
+import { Ocupado } from '../../../../commons/sesion/ocupado';
+import { HeaderComponent } from '../../../../components/header/header.component';
+import { Acento } from '../../../../directives/acento';
+import { UsuarioModel } from '../../../../models/usuario.model';
+import { GirosService } from '../../../../services/cliente/giros.service';
+import type { CuentaOrigen } from '../../../../services/transferencias/cuentas';
+import {
+  IbktrninscuentasService,
+  type CuentaInscrita,
+} from '../../../../services/transferencias/ibktrninscuentas.service';
+import type { OrdenTransferencia } from '../../../../services/transferencias/registro-transferencia';
+import {
+  TransferenciaService,
+  type Transferencia,
+} from '../../../../services/transferencias/transferencia.service';
+import { Cotizador } from '../comun/cotizador';
+import { ultimosCuatro } from '../comun/cuentas';
+import { contarTransferencia, juzgarTransferencia } from '../comun/fin-transferencia';
+import { FormTransferencia } from '../comun/form-transferencia';
+import { errorHacia, listaSinLeer, recibo, validando } from '../comun/mensajes';
+import { MovimientoDinero } from '../comun/movimiento-dinero';
+
+/** What was quoted, and is sent exactly so. */
+interface Orden extends OrdenTransferencia<CuentaInscrita> {
+  tarifa: number | string;
+}
+
+/** Sends money to one of the accounts that the member has enrolled. */
+@Component({
+  selector: 'page-transcuentasregistradas',
+  imports: [FormTransferencia, HeaderComponent, IonContent],
+  templateUrl: './transcuentasregistradas.page.html',
+  hostDirectives: [Acento],
+})
+export class TransCuentasRegistradasPage {
+  private readonly config = inject(AppConfig).configuracion;
+  private readonly mensajes = inject(MensajeService);
+  private readonly navegacion = inject(Navegacion);
+  private readonly giros = inject(GirosService);
+  private readonly inscritas = inject(IbktrninscuentasService);
+  private readonly transferencias = inject(TransferenciaService);
+  private readonly consultas = new Consultas();
+  private readonly cotizador = new Cotizador();
+  private readonly dinero = inject(MovimientoDinero);
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+
+  protected readonly titulo = 'CUENTAS TERCEROS';
+  protected readonly conLogo = this.config.metodoImagenTitulo;
+  protected readonly ocupado = new Ocupado();
+
+  protected readonly cuentOrig = signal<CuentaOrigen[]>([]);
+  protected readonly cuentDest = signal<CuentaInscrita[]>([]);
+  /** Once quoted, the order waits for the second press and its fields are locked. */
+  protected readonly orden = signal<Orden | undefined>(undefined);
+
+  constructor() {
+    void this.ocupado.correr(() => this.cargarCuentas());
+  }
+
+  protected textoDestino({ numCuentaDestAlias = '', numeroCuentaDest }: CuentaInscrita): string {
+    return `${numCuentaDestAlias} *****${ultimosCuatro(numeroCuentaDest)}`;
+  }
+
+  protected verificarContinuar(datos: OrdenTransferencia<CuentaInscrita>): Promise<void> {
+    const orden = this.orden();
+    return orden ? this.realizarTransaccion(orden) : this.ocupado.correr(() => this.cotizar(datos));
+  }
+
+  protected cancelar(): void {
+    if (this.orden()) this.orden.set(undefined);
+    else void this.navegacion.raiz('transferenciaPage');
+  }
+
+  private async cargarCuentas(): Promise<unknown> {
+    const origen = await this.consultas.leer(
+      validando,
+      this.transferencias.cuentasOrigen(this.usuario),
+    );
+    if (!origen.ok) return this.mensajes.mostrarMensaje(listaSinLeer('home', origen.falla));
+    const cuentas = leerLista(origen.valor) ?? [];
+    if (!cuentas.length) {
+      return this.mensajes.mostrarMensaje(
+        errorHacia('home', {
+          Tipo: 'Alerta',
+          Mensaje: 'No tienes productos registrados para hacer la transferencia',
+        }),
+      );
+    }
+    this.cuentOrig.set(cuentas);
+
+    const inscritas = await this.consultas.leer(
+      validando,
+      this.inscritas.listarCuentasIns(this.usuario),
+    );
+    if (inscritas.ok) return this.cuentDest.set(leerLista(inscritas.valor) ?? []);
+    const sinCuentas =
+      'Aún no tienes cuentas registradas para realizar transferencias. Ingresa por la opción Gestión de Cuentas y hazlo ahora.';
+    return this.mensajes.mostrarMensaje(listaSinLeer('home', inscritas.falla, sinCuentas));
+  }
+
+  /** The first press: what it costs. Only deposits have a fee. */
+  private async cotizar(datos: OrdenTransferencia<CuentaInscrita>): Promise<void> {
+    const { origen, monto } = datos;
+    if (origen.tipoLinea !== 'DV') return this.orden.set({ ...datos, tarifa: 0 });
+    const comision = await this.cotizador.cotizar(
+      this.giros.consultar_ComisionCliente(
+        { tipoTransaccion: 'TR', montoGiro: monto, numeroProducto: origen.numeroProducto },
+        this.usuario,
+      ),
+    );
+    if (comision) this.orden.set({ ...datos, tarifa: comision.montoComision });
+  }
+
+  /** The second press: the member confirms, and the money is sent. */
+  private realizarTransaccion(orden: Orden): Promise<void> {
+    return this.dinero.mover({
+      confirmacion: { titulo: this.titulo },
+      sinIntentos: 'transferenciaPage',
+      ordenar: async () => {
+        const lectura = await leer(
+          this.transferencias.guardarTransferenciaEntidades(this.usuario, orden),
+        );
+        const fin = juzgarTransferencia(lectura);
+        // The filled form goes before the receipt comes.
+        if (fin.tipo === 'hecha') await this.navegacion.retroceder();
+        return contarTransferencia(fin, {
+          pagina: 'home',
+          noProcesada: { Mensaje: 'Su transferencia no se pudo procesar correctamente.' },
+          fallida: (falla) => ({
+            Mensaje:
+              'No cuentas con saldo suficiente para realizar la transferencia de dinero. Recuerda qué puedes cargar tu deposito en cualquier punto aliado o por nuestra opción de carga en línea (PSE).',
+            Error: falla,
+          }),
+          hecha: (transferencia) => this.recibo(transferencia, orden),
+        });
+      },
+    });
+  }
+
+  private recibo(transferencia: Transferencia, { tarifa }: Orden): Mensaje {
+    return {
+      Tipo: 'Confirmacion',
+      Titulo: '¡Transacción Exitosa!',
+      Mensaje: 'El envío de plata se realizo de forma exitosa.',
+      Lista: recibo(this.config, [
+        ['Transacción: ', `Envío de plata a número ${transferencia.productoDest ?? ''}`],
+        ['Plata enviada: ', enPesos(transferencia.montoTransferir)],
+        ['Tarifa: ', enPesos(tarifa)],
+        ['Fecha: ', String(transferencia.fechaTransferencia ?? '').slice(0, 10)],
+        ['Número referencia: ', String(transferencia.numOpOrigen ?? '')],
+      ]),
+      MetodoNavegacion: 'root',
+      NavegarPagina: 'transferenciaPage',
+    };
+  }
+}
