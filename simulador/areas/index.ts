@@ -1,4 +1,5 @@
 import type { Operacion } from '../contrato';
+import { anuncios } from './anuncios';
 import { clienteBilletera } from './billetera';
 import { codigos } from './codigos';
 import { ingreso } from './ingreso';
@@ -8,6 +9,7 @@ import { sesion } from './sesion';
 import { transferencias } from './transferencias';
 
 const operaciones: Operacion[] = [
+  ...anuncios,
   ...clienteBilletera,
   ...codigos,
   ...ingreso,

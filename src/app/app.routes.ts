@@ -19,8 +19,8 @@ const privada = (path: string, loadChildren?: Modulo): Route => ({
 const tabla: Route[] = [
   { path: '', pathMatch: 'full', redirectTo: 'login' },
 
-  privada('home'),
-  privada('anuncios'),
+  privada('home', () => import('./pages/home/home.module')),
+  privada('anuncios', () => import('./pages/anuncios/anuncios.module')),
 
   abierta('validarClave'),
   privada('validarotp', () => import('./commons/validar-otp/validar-otp.module')),

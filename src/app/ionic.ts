@@ -1,5 +1,4 @@
 import {
-  inject,
   makeEnvironmentProviders,
   provideAppInitializer,
   type EnvironmentProviders,
@@ -16,7 +15,7 @@ export function proveerIonic(
     provideAppInitializer(() => {
       // Its components are shown at once: there is no later moment at which they come to life.
       document.documentElement.classList.add('ion-ce');
-      initialize(inject(ConfigToken));
+      initialize(config);
     }),
   ]);
 }

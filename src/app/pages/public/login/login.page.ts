@@ -17,6 +17,7 @@ import { Navegacion } from '../../../commons/navegacion/navegacion.service';
 import { MenuLogin } from '../../../commons/sesion/menu-login';
 import { Ocupado } from '../../../commons/sesion/ocupado';
 import { SesionEnCurso } from '../../../commons/sesion/sesion-en-curso';
+import { FooterComponent } from '../../../components/footer/footer.component';
 import { HeaderofflineComponent } from '../../../components/header/headeroffline.component';
 import { Icono } from '../../../components/icono/icono';
 import { Enviar } from '../../../directives/enviar';
@@ -31,7 +32,16 @@ import { TextosPublicos } from './textos-publicos';
 /** The app's front door. Every road out of a session ends here, so building the page signs out. */
 @Component({
   selector: 'app-login',
-  imports: [Enviar, HeaderofflineComponent, Icono, IonButton, IonContent, IonInput, Valor],
+  imports: [
+    Enviar,
+    FooterComponent,
+    HeaderofflineComponent,
+    Icono,
+    IonButton,
+    IonContent,
+    IonInput,
+    Valor,
+  ],
   templateUrl: './login.page.html',
   styleUrl: './login.page.css',
 })

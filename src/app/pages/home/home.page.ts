@@ -1,0 +1,71 @@
+import { Component, computed, inject } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { AppConfig } from '../../commons/config/app-config';
+import { Dialogos } from '../../commons/dialogos/dialogos.service';
+import { Navegacion } from '../../commons/navegacion/navegacion.service';
+import { HeaderComponent } from '../../components/header/header.component';
+import { Mosaico } from '../../components/mosaico/mosaico';
+import { UsuarioLumiraModel } from '../../models/usuario-lumira.model';
+import { UsuarioModel } from '../../models/usuario.model';
+import { Navegador } from '../../plataforma/navegador';
+import { opcionSorel } from './opcion-sorel';
+
+/** Where a client lands after the sign-in: a tile for each area. */
+@Component({
+  selector: 'app-home',
+  imports: [HeaderComponent, IonContent, Mosaico],
+  templateUrl: './home.page.html',
+  styleUrl: './home.page.css',
+})
+export class HomePage {
+  private readonly config = inject(AppConfig);
+  private readonly usuario = inject(UsuarioModel);
+  private readonly usuarioLumira = inject(UsuarioLumiraModel);
+  private readonly dialogos = inject(Dialogos);
+  private readonly navegacion = inject(Navegacion);
+  private readonly navegador = inject(Navegador);
+
+  protected readonly configuracion = this.config.configuracion;
+  protected readonly menu = this.config.MenuGeneral;
+  protected readonly sorel = computed(() =>
+    opcionSorel(this.usuario.getSorelActivo(), this.menu.sorin),
+  );
+
+  constructor() {
+    void this.recibir();
+  }
+
+  protected navegacionPagina(pagina: string): void {
+    void this.navegacion.adelante(pagina);
+  }
+
+  protected navegarMarketplace(): void {
+    if (this.usuario.getMostrarMarketplace()) {
+      void this.navegador.abrir(this.configuracion.UrlMarketplace);
+    } else {
+      void this.navegacion.raiz('en-construccion', { mostrarTienda: true });
+    }
+  }
+
+  private async recibir(): Promise<void> {
+    if (this.sorel().bienvenida && !this.usuarioLumira.getUsuarioLumira())
+      await this.presentLumira();
+    if (this.usuario.getMostrarAnuncios()) this.MostrarAnuncio();
+  }
+
+  private async presentLumira(): Promise<void> {
+    const ventana = this.dialogos.abrir(
+      async () =>
+        (await import('../../components/info-lumira/info-lumira.component')).InfoLumiraComponent,
+      { nombre: 'Billetera digital', clase: 'informacion_class' },
+    );
+    await ventana.fin;
+  }
+
+  private MostrarAnuncio(): void {
+    this.dialogos.abrir(
+      async () => (await import('../anuncios/anuncios.component')).AnunciosComponent,
+      { nombre: 'Anuncios', clase: 'ventana-anuncios', flotante: true },
+    );
+  }
+}
