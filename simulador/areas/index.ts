@@ -1,6 +1,7 @@
 import type { Operacion } from '../contrato';
 import { anuncios } from './anuncios';
 import { clienteBilletera } from './billetera';
+import { claves } from './claves';
 import { codigos } from './codigos';
 import { ingreso } from './ingreso';
 import { productos } from './productos';
@@ -11,6 +12,7 @@ import { transferencias } from './transferencias';
 const operaciones: Operacion[] = [
   ...anuncios,
   ...clienteBilletera,
+  ...claves,
   ...codigos,
   ...ingreso,
   ...productos,

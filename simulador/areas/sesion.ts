@@ -3,6 +3,13 @@ import { directa } from '../contrato';
 import { usuario } from '../esquemas';
 import { menuDelCliente } from '../datos/menus';
 
+/** The sign-in completes the record; whom it has stopped before has only a part of it. */
+const ingresado = usuario.partial({
+  keyUser: true,
+  origenOperacion: true,
+  cuCustumermasterId: true,
+});
+
 /** A member's menu, and the end of the session. */
 export const sesion = [
   directa(
@@ -17,7 +24,7 @@ export const sesion = [
     }),
     () => menuDelCliente,
   ),
-  directa('segu/cs', usuario, (_cuerpo, banco, { token }) => {
+  directa('segu/cs', ingresado, (_cuerpo, banco, { token }) => {
     banco.sesiones.delete(token);
     return { resultado: 'OK' };
   }),

@@ -31,7 +31,10 @@ const tabla: Route[] = [
   privada('preguntasconfiguracion'),
   privada('preguntasvalidacion'),
   abierta('recuperarclave'),
-  abierta('CambioClaveRequerido'),
+  abierta(
+    'CambioClaveRequerido',
+    () => import('./pages/public/cambiar-clave-requerido/cambiar-clave-requerido.module'),
+  ),
 
   privada('producto', () => import('./pages/producto/producto.module')),
 

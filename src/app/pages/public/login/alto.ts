@@ -1,5 +1,6 @@
 import type { Parametros } from '../../../commons/config/app-config';
 import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
+import type { Usuario } from '../../../models/usuario';
 
 interface Opciones {
   /** The password was not good for a sign-in: it has to be typed again. */
@@ -9,6 +10,8 @@ interface Opciones {
   /** A page that opens in place of a message. */
   pagina?: string;
   parametros?: Parametros;
+  /** The back end has opened a session for this record. The page goes on with it, or it is closed. */
+  usuario?: Usuario;
 }
 
 /** Why a sign-in goes no further. */

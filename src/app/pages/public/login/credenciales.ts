@@ -71,7 +71,7 @@ export function juzgarIngreso(ingreso: RespuestaIngreso): RespuestaIngreso | Alt
     case 'NUOD':
       return new Alto(rechazado(ingreso.mensaje ?? '', 'Alerta'), { vaciarClave });
     case 'TYC':
-      return new Alto(terminosPendientes, { vaciarClave });
+      return new Alto(terminosPendientes, { vaciarClave, usuario: ingreso.usuario });
     case 'CC':
       if (ingreso.usuario) return cambioDeClave(ingreso.usuario);
   }
@@ -86,6 +86,7 @@ export function juzgarIngreso(ingreso: RespuestaIngreso): RespuestaIngreso | Alt
 function cambioDeClave(usuario: Usuario): Alto {
   return new Alto(undefined, {
     vaciarClave: true,
+    usuario,
     pagina: 'CambioClaveRequerido',
     // The key string has no business in an address.
     parametros: { usuario: JSON.stringify({ ...usuario, keyUser: undefined }) },

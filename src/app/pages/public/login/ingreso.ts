@@ -17,7 +17,7 @@ import { Corrida } from './corrida';
 import { Credenciales } from './credenciales';
 import { EntradaCliente } from './entrada-cliente';
 import { EntradaComercio } from './entrada-comercio';
-import { cargando, falloFinal, registroPendiente, rolRechazado, sinRol } from './mensajes';
+import { cargando, fallo, falloFinal, registroPendiente, rolRechazado, sinRol } from './mensajes';
 
 export interface FormIngreso {
   usuario: WritableSignal<string>;
@@ -51,7 +51,10 @@ export class Ingreso {
       if (consultado instanceof Alto) return consultado;
       const ingreso = await corrida.esperar(
         credenciales.comprobarClave(consultado, form.clave(), acceso.ipCelular),
-        (sobrante) => this.cerrarSobrante(sobrante),
+        (sobrante) =>
+          this.cerrarSobrante(
+            sobrante instanceof Alto ? sobrante.opciones.usuario : sobrante.usuario,
+          ),
       );
       if (ingreso instanceof Alto) return ingreso;
       const sesion = credenciales.guardar(ingreso, consultado);
@@ -95,11 +98,15 @@ export class Ingreso {
   }
 
   private async detener({ mensaje, opciones }: Alto, form: FormIngreso): Promise<void> {
-    const { conSesion, vaciarClave, pagina, parametros } = opciones;
+    const { conSesion, vaciarClave, pagina, parametros, usuario } = opciones;
     const entro = this.usuario.getObjUsu() !== undefined;
     if (vaciarClave || entro) form.clave.set('');
     if (entro && !conSesion) this.menuLogin.logout();
-    if (pagina) await this.navegacion.adelante(pagina, parametros);
+    if (pagina) {
+      if (await this.navegacion.adelante(pagina, parametros)) return;
+      mensaje = fallo();
+    }
+    this.cerrarSobrante(usuario);
     if (!mensaje) return;
     if (!conSesion) return void this.mensajes.mostrarMensaje(mensaje);
 
@@ -189,8 +196,8 @@ export class Ingreso {
     return (await this.navegacion.raiz(pagina, parametros)) ? undefined : new Alto(falloFinal());
   }
 
-  /** The password was accepted after the sign-in had been given up. */
-  private cerrarSobrante(ingreso: RespuestaIngreso | Alto): void {
-    if (!(ingreso instanceof Alto)) this.publicos.cerrarSesion(ingreso).subscribe();
+  /** A session that the back end has opened for nobody. */
+  private cerrarSobrante(usuario?: Usuario): void {
+    if (usuario?.token) void leer(this.publicos.cerrarSesion({ usuario }));
   }
 }
