@@ -66,6 +66,23 @@ export class App {
       .filter({ has: this.page.getByRole('heading', { name: titulo, exact: true }) });
   }
 
+  /** Chooses an option of a list field. */
+  async elegir(campo: string, opcion: string | RegExp): Promise<void> {
+    // The field's button lies under its own frame, which takes the tap for it.
+    await this.page.getByRole('button', { name: campo }).click({ force: true });
+    await this.page.getByRole('radio', { name: opcion }).click();
+    await this.page.getByRole('button', { name: 'Aceptar', exact: true }).click();
+  }
+
+  /** Types the code that the bank has just sent into the dialog that asks for it. */
+  async confirmarConCodigo(): Promise<void> {
+    const campo = this.page.getByLabel('Ingresa código de verificación');
+    await expect(campo).toBeVisible();
+    await expect.poll(() => this.simulador.banco.codigos.at(-1)?.usado).toBe(false);
+    await campo.fill(this.simulador.banco.codigos.at(-1)!.codigo);
+    await this.page.getByRole('button', { name: 'VERIFICAR CÓDIGO' }).click();
+  }
+
   async aceptar(titulo: string): Promise<void> {
     await this.mensaje(titulo).getByRole('button', { name: 'Aceptar' }).click();
     await expect(this.mensaje(titulo)).toHaveCount(0);

@@ -111,7 +111,6 @@ export const transferencias = [
     1006,
     z.strictObject({
       tipoOperacion: z.literal(5),
-      usuario,
       sedpeComisionesDTO: z.strictObject({
         userId: z.number(),
         ...idsSocio,
@@ -122,6 +121,7 @@ export const transferencias = [
         montoGiro: montoEnTexto,
         numeroProducto: z.string().optional(),
       }),
+      usuario,
     }),
     ({ sedpeComisionesDTO }) => ({
       resultado: 'OK',
