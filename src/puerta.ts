@@ -6,6 +6,7 @@ import { MensajeService } from './app/commons/mensajemodal/mensaje.service';
 import { Navegacion } from './app/commons/navegacion/navegacion.service';
 import { SelectModalService } from './app/commons/select-modal/select-modal.service';
 import { MenuLogin } from './app/commons/sesion/menu-login';
+import { SesionEnCurso } from './app/commons/sesion/sesion-en-curso';
 import { MenuModel, type ItemMenu } from './app/models/menu.model';
 import type { RespuestaIngreso } from './app/models/usuario';
 import { UsuarioLumiraModel, type ClienteLumira } from './app/models/usuario-lumira.model';
@@ -56,6 +57,7 @@ export class Puerta {
     this.injector.get(UsuarioLumiraModel).setUsuarioLumira(entrada.billetera ?? null);
     this.injector.get(MenuModel).setObjMenu(entrada.menu);
     this.injector.get(MenuLogin).login('LOGUEO', entrada.rol);
+    this.injector.get(SesionEnCurso).abrir();
     await this.injector.get(Navegacion).raiz(entrada.pagina, entrada.parametros);
   }
 }

@@ -49,6 +49,11 @@ export class App {
   /** Opens the sign-in page and signs in as a person does. */
   async ingresar(username: string, clave = '1357'): Promise<void> {
     await this.page.goto('/');
+    await this.enviarIngreso(username, clave);
+  }
+
+  /** Fills the sign-in form that is open, and sends it. */
+  async enviarIngreso(username: string, clave = '1357'): Promise<void> {
     await this.page.getByLabel('Ingresa tu usuario').fill(username);
     await this.page.getByLabel('Ingresa tu contraseña').fill(clave);
     await this.page.getByRole('button', { name: 'Ingresar' }).click();

@@ -4,6 +4,7 @@ import { clienteBilletera } from './billetera';
 import { claves } from './claves';
 import { codigos } from './codigos';
 import { ingreso } from './ingreso';
+import { preguntas } from './preguntas';
 import { productos } from './productos';
 import { publico } from './publico';
 import { sesion } from './sesion';
@@ -15,6 +16,7 @@ const operaciones: Operacion[] = [
   ...claves,
   ...codigos,
   ...ingreso,
+  ...preguntas,
   ...productos,
   ...publico,
   ...sesion,

@@ -18,6 +18,7 @@ import { Eventos } from './commons/eventos';
 import { Navegacion } from './commons/navegacion/navegacion.service';
 import { Retroceso } from './commons/navegacion/retroceso';
 import { MenuLogin } from './commons/sesion/menu-login';
+import { SesionEnCurso } from './commons/sesion/sesion-en-curso';
 import { MenuPublico } from './components/menu-lateral/menu-publico';
 import { MenuSesion } from './components/menu-lateral/menu-sesion';
 import { MenuModel, type ItemMenu } from './models/menu.model';
@@ -29,13 +30,8 @@ import { Portada } from './plataforma/portada';
 import { Red } from './plataforma/red';
 import { IdleService } from './services/lumira/idle.service';
 
-/** Pages from which a signed-in member who still has to prove something reaches no other page. */
-const paginasCerradas = [
-  'login',
-  'preguntasvalidacion',
-  'CambioClaveRequerido',
-  'registrar-datafono',
-];
+/** Milliseconds in which the first page has the phone to itself: long enough to be drawn and tapped. */
+const pausaInicial = 300;
 
 /** The shell: starts the app, holds the side menus, and hears what the whole app tells. */
 @Component({
@@ -48,6 +44,7 @@ export class AppComponent {
   private readonly config = inject(AppConfig);
   private readonly eventos = inject(Eventos);
   private readonly menuLogin = inject(MenuLogin);
+  private readonly sesion = inject(SesionEnCurso);
   private readonly menu = inject(MenuModel);
   private readonly usuario = inject(UsuarioModel);
   private readonly temaUsuario = inject(TemaUsuarioModel);
@@ -63,13 +60,16 @@ export class AppComponent {
   protected readonly nombreCliente = signal<Usuario | undefined>(undefined);
   /** The signed-in menu's entries, as they were when the role became known. */
   protected readonly paginasDaxMovil = signal<ItemMenu[]>([]);
-  /** Menus and dialogs wait until the first page stands and the phone has nothing else to do. */
+  /** Menus and dialogs come once the first page stands. */
   protected readonly menusListos = signal(false);
+  /** Many a member never opens it. */
+  protected readonly menuPublicoPedido = signal(false);
   private readonly menuSesionListo = signal(false);
   private esperaMenu?: ReturnType<typeof setTimeout>;
 
+  /** Not before the first page of the member's role is shown. */
   protected readonly menuSesionAbierto = computed(
-    () => this.menuSesionListo() && !paginasCerradas.includes(this.navegacion.pagina()),
+    () => this.menuSesionListo() && this.sesion.abierta() && this.navegacion.pagina() !== 'login',
   );
 
   constructor() {
@@ -84,10 +84,10 @@ export class AppComponent {
     const primeraPagina = effect(() => {
       if (!this.navegacion.pagina()) return;
       primeraPagina.destroy();
-      enReposo(() => {
+      setTimeout(() => {
         this.menusListos.set(true);
         precargarDialogos();
-      });
+      }, pausaInicial);
     });
   }
 
@@ -146,7 +146,3 @@ export class AppComponent {
     if (LOGIN) this.esperaMenu = setTimeout(() => this.menuSesionListo.set(true), 1000);
   }
 }
-
-/** Not every web view can tell when it rests. */
-const enReposo = (hacer: () => void): unknown =>
-  'requestIdleCallback' in globalThis ? requestIdleCallback(hacer) : setTimeout(hacer, 500);

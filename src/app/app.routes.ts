@@ -1,5 +1,6 @@
 import type { Route, Routes } from '@angular/router';
-import { conSesion } from './commons/sesion/con-sesion';
+import { cerrarSinProbar, conIngreso, conSesion } from './commons/sesion/con-sesion';
+import LoginPageModule from './pages/public/login/login.module';
 
 type Modulo = Route['loadChildren'];
 
@@ -10,6 +11,19 @@ const privada = (path: string, loadChildren?: Modulo): Route => ({
   path,
   loadChildren,
   canActivate: [conSesion],
+});
+/** A page between the sign-in and the app, for a member who still has to prove something. */
+const intermedia = (path: string, loadChildren?: Modulo): Route => ({
+  path,
+  loadChildren,
+  canActivate: [conIngreso],
+  canDeactivate: [cerrarSinProbar],
+});
+/** A page that is still to come. */
+const pronto = (ruta: Route, titulo: string): Route => ({
+  ...ruta,
+  loadChildren: () => import('./pages/pronto/pronto.module'),
+  data: { titulo },
 });
 
 /**
@@ -26,11 +40,18 @@ const tabla: Route[] = [
   privada('validarotp', () => import('./commons/validar-otp/validar-otp.module')),
   privada('selectmodal'),
 
-  abierta('login', () => import('./pages/public/login/login.module')),
-  privada('entidad'),
-  privada('preguntasconfiguracion'),
-  privada('preguntasvalidacion'),
-  abierta('recuperarclave'),
+  // Always the first page: fetched with the app, it needs no second trip.
+  abierta('login', () => LoginPageModule),
+  privada('entidad', () => import('./pages/cliente/entidad/entidad.module')),
+  privada(
+    'preguntasconfiguracion',
+    () => import('./pages/inicio/preguntasconfiguracion/preguntasconfiguracion.module'),
+  ),
+  intermedia(
+    'preguntasvalidacion',
+    () => import('./pages/inicio/preguntasvalidacion/preguntasvalidacion.module'),
+  ),
+  abierta('recuperarclave', () => import('./pages/inicio/recuperarclave/recuperarclave.module')),
   abierta(
     'CambioClaveRequerido',
     () => import('./pages/public/cambiar-clave-requerido/cambiar-clave-requerido.module'),
@@ -103,12 +124,12 @@ const tabla: Route[] = [
   privada('gestionar-trj-Dax'),
   privada('tabs-tarjeta-credito'),
 
-  privada('lumira'),
+  pronto(privada('lumira'), 'ZUNA'),
   privada('marketplace'),
   privada('en-construccion'),
   privada('localizacion-puntos'),
 
-  abierta('crear-cuenta'),
+  pronto(abierta('crear-cuenta'), 'CREA TU CUENTA'),
   abierta('informacion-personal'),
   abierta('validacion-identidad'),
   privada('cambio-huella'),
@@ -162,14 +183,14 @@ const tabla: Route[] = [
   abierta('ingresoclave'),
   abierta('registrodatoscliente'),
   abierta('registrootp'),
-  privada('registrar-datafono'),
+  pronto(intermedia('registrar-datafono'), 'REGISTRO DE DATÁFONO'),
 
   privada('ventaPage'),
   privada('verificarventaPage'),
   privada('Registrarventa'),
   privada('historicoventa'),
   privada('consultarventapendiente'),
-  privada('ProductolumiraPage'),
+  pronto(privada('ProductolumiraPage'), 'VENTAS'),
   privada('movimiento-producto-lumira'),
   privada('GenerarVentaQR'),
 

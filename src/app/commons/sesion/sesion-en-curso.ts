@@ -1,16 +1,27 @@
 import { inject, Injectable, signal, untracked } from '@angular/core';
 import { UsuarioModel } from '../../models/usuario.model';
 
-/** Tells whether the session of some earlier moment is still the running one. */
+/**
+ * Tells whether the session of some earlier moment is still the running one, and whether its member has
+ * been let into the app.
+ */
 @Injectable({ providedIn: 'root' })
 export class SesionEnCurso {
   private readonly usuario = inject(UsuarioModel);
   private readonly cuenta = signal(0);
+  private readonly entrada = signal(false);
 
   /** How often somebody, or nobody, has been signed out. */
   readonly salidas = this.cuenta.asReadonly();
+  /** Shut from the password on, until the member has nothing left to prove. */
+  readonly abierta = this.entrada.asReadonly();
+
+  abrir(): void {
+    this.entrada.set(true);
+  }
 
   terminar(): void {
+    this.entrada.set(false);
     this.cuenta.update((salidas) => salidas + 1);
   }
 

@@ -33,7 +33,7 @@ export class ElegirOpcion<Opcion> {
   readonly label = input.required<string>();
   readonly opciones = input.required<Opcion[]>();
   /** What an option reads. */
-  readonly texto = input.required<(opcion: Opcion) => string>();
+  readonly texto = input<(opcion: Opcion) => string>(String);
   readonly elegida = model<Opcion>();
   readonly disabled = input(false);
 }

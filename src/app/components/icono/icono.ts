@@ -3,6 +3,7 @@ import { Component, input } from '@angular/core';
 const ojo = 'M2 12s4-7 10-7 10 7 10 7-4 7-10 7-10-7-10-7ZM12 9a3 3 0 1 0 0 6 3 3 0 0 0 0-6Z';
 
 const trazos = {
+  cerrar: 'M6 6l12 12M18 6L6 18',
   volver: 'M20 12H4M11 5l-7 7 7 7',
   menu: 'M3 6h18M3 12h18M3 18h18',
   ver: ojo,

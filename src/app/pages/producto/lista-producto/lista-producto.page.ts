@@ -5,6 +5,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { addIcons } from 'ionicons';
 import { informationCircleOutline } from 'ionicons/icons';
+import { numeroOculto } from '../../../commons/numero-oculto';
 import { AppConfig } from '../../../commons/config/app-config';
 import { enFormatoUS } from '../../../commons/dinero/mostrar-monto';
 import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
@@ -18,7 +19,6 @@ import { UsuarioModel } from '../../../models/usuario.model';
 import { ProductoService, type Producto } from '../../../services/cliente/producto.service';
 import { avisoDeFallo, cargando, listado } from '../consulta';
 import { lineas } from '../lineas';
-import { numeroOculto } from '../numero-oculto';
 import { productosDeLinea } from './productos-de-linea';
 
 addIcons({ 'information-circle-outline': informationCircleOutline });

@@ -2,6 +2,8 @@ import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
+import { leerParametro } from '../../../commons/navegacion/leer-parametro';
+import { numeroOculto } from '../../../commons/numero-oculto';
 import { AppConfig } from '../../../commons/config/app-config';
 import { enFormatoUS } from '../../../commons/dinero/mostrar-monto';
 import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
@@ -18,8 +20,6 @@ import {
   type Producto,
 } from '../../../services/cliente/producto.service';
 import { avisoDeFallo, cargando, listado } from '../consulta';
-import { leerParametro } from '../leer-parametro';
-import { numeroOculto } from '../numero-oculto';
 
 /** What has moved on one product between two dates. */
 @Component({

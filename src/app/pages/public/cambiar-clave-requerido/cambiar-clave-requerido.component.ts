@@ -1,9 +1,11 @@
 import { Component, DestroyRef, inject, signal, viewChild } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
+import { fallo, rechazado } from '../../../commons/mensajemodal/fallos';
 import { comprobar } from '../../../commons/confirmacion/comprobar';
 import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
 import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
+import { leerParametro } from '../../../commons/navegacion/leer-parametro';
 import { leer } from '../../../commons/respuestas/lectura';
 import { esRechazo, noExiste, textoRechazo } from '../../../commons/respuestas/respuesta';
 import { Ocupado } from '../../../commons/sesion/ocupado';
@@ -12,7 +14,6 @@ import { Acento } from '../../../directives/acento';
 import type { Usuario } from '../../../models/usuario';
 import { PublicosService } from '../../../services/public/publicos.service';
 import { SeguridadService } from '../../../services/security/seguridad.service';
-import { fallo, rechazado } from '../login/mensajes';
 import { avisoDeRechazo, siguientePaso, type Etapa } from './etapas';
 import { cargando, claveCambiada, claveSinGuardar, sinIntentos, sinUsuario } from './mensajes';
 
@@ -132,10 +133,6 @@ export class CambiarClaveRequeridoComponent {
 
 /** The member's record in the address, if it is there and whole. */
 function leerUsuario(texto: string | null): Usuario | undefined {
-  try {
-    const usuario = JSON.parse(texto ?? '') as Partial<Usuario> | null;
-    return usuario?.username && usuario.token ? (usuario as Usuario) : undefined;
-  } catch {
-    return undefined;
-  }
+  const usuario = leerParametro<Partial<Usuario>>(texto);
+  return usuario?.username && usuario.token ? (usuario as Usuario) : undefined;
 }

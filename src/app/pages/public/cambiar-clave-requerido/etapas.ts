@@ -1,5 +1,5 @@
+import { rechazado } from '../../../commons/mensajemodal/fallos';
 import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
-import { rechazado } from '../login/mensajes';
 import { claveCorta, claveRepetida, clavesDistintas, ultimoIntento } from './mensajes';
 
 /** A change of password asks for three of them, one after the other. */

@@ -1,6 +1,6 @@
+import { fallo, rechazado } from '../../../commons/mensajemodal/fallos';
 import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
 import type { Falla } from '../../../commons/respuestas/falla';
-import { fallo, rechazado } from '../login/mensajes';
 
 export const cargando = {
   Titulo: 'Danos un momento por favor',

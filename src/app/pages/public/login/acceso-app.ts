@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { fallo } from '../../../commons/mensajemodal/fallos';
 import { AppConfig } from '../../../commons/config/app-config';
 import { Eventos } from '../../../commons/eventos';
 import { leer } from '../../../commons/respuestas/lectura';
@@ -8,7 +9,7 @@ import { DireccionRed } from '../../../plataforma/direccion-red';
 import { PublicosService } from '../../../services/public/publicos.service';
 import { AutenticarService } from '../../../services/security/autenticar.service';
 import { Alto } from './alto';
-import { fallo, sinConexion, versionVencida } from './mensajes';
+import { sinConexion, versionVencida } from './mensajes';
 
 const inactividadPorDefecto = 300_000;
 

@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { fallo, rechazado } from '../../../commons/mensajemodal/fallos';
 import { AppConfig } from '../../../commons/config/app-config';
 import type { Falla } from '../../../commons/respuestas/falla';
 import { leer } from '../../../commons/respuestas/lectura';
@@ -12,13 +13,7 @@ import {
   type UsuarioConsultado,
 } from '../../../services/security/autenticar.service';
 import { Alto } from './alto';
-import {
-  credencialesInvalidas,
-  fallo,
-  rechazado,
-  sinServicio,
-  terminosPendientes,
-} from './mensajes';
+import { credencialesInvalidas, sinServicio, terminosPendientes } from './mensajes';
 
 /** Who wants to sign in, and whether the password is theirs. */
 @Injectable()

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
+import { falloFinal, rechazado } from '../../../commons/mensajemodal/fallos';
 import { AppConfig } from '../../../commons/config/app-config';
 import { sinDatos } from '../../../commons/respuestas/falla';
 import { leer, leerAntesDe } from '../../../commons/respuestas/lectura';
@@ -18,7 +19,7 @@ import { CommonsService } from '../../../services/commons/commons.service';
 import { LumiraService } from '../../../services/lumira/lumira.service';
 import { AutenticarService } from '../../../services/security/autenticar.service';
 import { Alto } from './alto';
-import { equipoNuevo, falloFinal, rechazado } from './mensajes';
+import { equipoNuevo } from './mensajes';
 
 /** What a client's sign-in needs to know before the home page. */
 @Injectable()

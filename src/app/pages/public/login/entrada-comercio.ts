@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { falloFinal } from '../../../commons/mensajemodal/fallos';
 import { AppConfig } from '../../../commons/config/app-config';
 import { Eventos } from '../../../commons/eventos';
 import { sesionTerminada } from '../../../commons/respuestas/falla';
@@ -13,7 +14,7 @@ import { PropiedadesAppService } from '../../../services/commons/propiedades-app
 import { DatafonoService } from '../../../services/corresponsal/datafono.service';
 import { ProductolumiraService } from '../../../services/corresponsal/productolumira.service';
 import { Alto } from './alto';
-import { datafonoAjeno, equipoSinComercio, falloFinal, productosSinCopiar } from './mensajes';
+import { datafonoAjeno, equipoSinComercio, productosSinCopiar } from './mensajes';
 
 const temaComercio = { navFondoColor: '#E1C148' };
 

@@ -1,4 +1,5 @@
 import { inject, Injectable, type WritableSignal } from '@angular/core';
+import { fallo, falloFinal, validando } from '../../../commons/mensajemodal/fallos';
 import { AppConfig } from '../../../commons/config/app-config';
 import { MensajeService, type MensajeAbierto } from '../../../commons/mensajemodal/mensaje.service';
 import { Navegacion } from '../../../commons/navegacion/navegacion.service';
@@ -17,7 +18,7 @@ import { Corrida } from './corrida';
 import { Credenciales } from './credenciales';
 import { EntradaCliente } from './entrada-cliente';
 import { EntradaComercio } from './entrada-comercio';
-import { cargando, fallo, falloFinal, registroPendiente, rolRechazado, sinRol } from './mensajes';
+import { registroPendiente, rolRechazado, sinRol } from './mensajes';
 
 export interface FormIngreso {
   usuario: WritableSignal<string>;
@@ -90,7 +91,7 @@ export class Ingreso {
   ): Promise<void> {
     const corrida = new Corrida(this.sesion.vigencia());
     this.corrida = corrida;
-    const carga = this.mensajes.mostrarMensaje(cargando);
+    const carga = this.mensajes.mostrarMensaje({ Tipo: 'Carga', ...validando });
     const alto = (await corrida.esperar(this.acceso.preparar())) ?? (await pasos(corrida, carga));
     corrida.terminar();
     carga.cerrar();
@@ -110,10 +111,10 @@ export class Ingreso {
     if (!mensaje) return;
     if (!conSesion) return void this.mensajes.mostrarMensaje(mensaje);
 
-    // Only the button leads on. Closed in any other way, the window leaves nobody signed in.
+    // Only the button leads on. Whoever is on another page by then does not stay signed in.
     const abierto = this.mensajes.mostrarMensaje(mensaje, { alDescartar: () => undefined });
     await abierto.concluido;
-    if (this.navegacion.pagina() === 'login') this.menuLogin.logout();
+    if (`/${this.navegacion.pagina()}` !== mensaje.NavegarPagina) this.menuLogin.logout();
   }
 
   /** The side menu of the member's own role; only two roles have one. */
@@ -169,7 +170,7 @@ export class Ingreso {
     const sinTerminal = await corrida.esperar(
       this.entradaComercio.verificarRegistro(ingreso.usuario),
     );
-    return sinTerminal ?? this.llegar('ProductolumiraPage');
+    return sinTerminal ?? this.entrar('ProductolumiraPage');
   }
 
   /** The last gate: a phone that the back end knows as the member's own. */
@@ -184,7 +185,13 @@ export class Ingreso {
     const rechazado = await corrida.esperar(
       this.entradaCliente.validarDispositivo(ingreso.usuario),
     );
-    return rechazado ?? this.llegar(pagina);
+    return rechazado ?? this.entrar(pagina);
+  }
+
+  /** Nothing is left to prove. */
+  private entrar(pagina: string): Promise<Alto | undefined> {
+    this.sesion.abrir();
+    return this.llegar(pagina);
   }
 
   private async llegar(

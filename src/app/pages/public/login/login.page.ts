@@ -19,7 +19,7 @@ import { Ocupado } from '../../../commons/sesion/ocupado';
 import { SesionEnCurso } from '../../../commons/sesion/sesion-en-curso';
 import { FooterComponent } from '../../../components/footer/footer.component';
 import { HeaderofflineComponent } from '../../../components/header/headeroffline.component';
-import { Icono } from '../../../components/icono/icono';
+import { Ojo } from '../../../components/ojo/ojo';
 import { Enviar } from '../../../directives/enviar';
 import { Valor } from '../../../directives/valor';
 import { UsuarioModel } from '../../../models/usuario.model';
@@ -36,10 +36,10 @@ import { TextosPublicos } from './textos-publicos';
     Enviar,
     FooterComponent,
     HeaderofflineComponent,
-    Icono,
     IonButton,
     IonContent,
     IonInput,
+    Ojo,
     Valor,
   ],
   templateUrl: './login.page.html',

@@ -1,12 +1,6 @@
+import { rechazado } from '../../../commons/mensajemodal/fallos';
 import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
 import type { DatosEquipo } from '../../../plataforma/equipo';
-import type { Falla } from '../../../commons/respuestas/falla';
-
-export const cargando: Mensaje = {
-  Tipo: 'Carga',
-  Titulo: 'Danos un momento por favor',
-  Mensaje: 'Estamos validando la información ingresada.',
-};
 
 export const sinConexion: Mensaje = {
   Tipo: 'Error',
@@ -91,27 +85,6 @@ export const productosSinCopiar: Mensaje = {
   MetodoNavegacion: 'root',
   NavegarPagina: '/login',
 };
-
-/** What the back end says of a refusal; without a text, the window finds one of its own. */
-export const rechazado = (texto: string, Tipo: 'Alerta' | 'Error' = 'Error'): Mensaje => ({
-  Tipo,
-  Titulo: 'Lo sentimos',
-  ...(texto ? { Mensaje: texto } : { Error: {} }),
-});
-
-export const fallo = (falla?: Falla): Mensaje => ({
-  Tipo: 'Error',
-  Titulo: 'Lo sentimos',
-  Error: falla ?? {},
-});
-
-/** A failure after which the sign-in starts over. */
-export const falloFinal = (falla?: Falla, Titulo = 'Lo sentimos'): Mensaje => ({
-  ...fallo(falla),
-  Titulo,
-  MetodoNavegacion: 'root',
-  NavegarPagina: '/login',
-});
 
 export const sinServicio = rechazado(
   'En este momento no tenemos servicio. Inténtalo nuevamente por favor.',

@@ -1,10 +1,10 @@
 import { inject } from '@angular/core';
 import type { Observable } from 'rxjs';
+import { validando } from '../../../../commons/mensajemodal/fallos';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
 import { Consultas } from '../../../../commons/respuestas/consultas';
 import { esRechazo, textoRechazo } from '../../../../commons/respuestas/respuesta';
 import type { Comision, RespuestaComision } from '../../../../services/cliente/giros.service';
-import { validando } from './mensajes';
 
 /** Asks what a movement costs, and tells the member why there is no quote. */
 export class Cotizador {

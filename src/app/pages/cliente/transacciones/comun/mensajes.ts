@@ -2,11 +2,6 @@ import type { Configuracion } from '../../../../commons/config/configuracion';
 import type { ListaMensaje, Mensaje } from '../../../../commons/mensajemodal/mensaje';
 import type { Falla } from '../../../../commons/respuestas/falla';
 
-export const validando = {
-  Titulo: 'Danos un momento por favor',
-  Mensaje: 'Estamos validando la información ingresada.',
-};
-
 /** An error that leads to a page, whose route is given, once it has been read. */
 export const errorHacia = (pagina: string, mensaje: Partial<Mensaje>): Mensaje => ({
   Tipo: 'Error',

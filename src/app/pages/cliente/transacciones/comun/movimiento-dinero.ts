@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
+import { validando } from '../../../../commons/mensajemodal/fallos';
 import type { PedidoConfirmacion } from '../../../../commons/confirmacion/confirmacion';
 import { ConfirmacionService } from '../../../../commons/confirmacion/confirmacion.service';
 import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
 import { Ocupado } from '../../../../commons/sesion/ocupado';
-import { validando } from './mensajes';
 
 interface Movimiento {
   confirmacion: PedidoConfirmacion;

@@ -1,5 +1,6 @@
 import { Component, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
+import { validando } from '../../../../commons/mensajemodal/fallos';
 import { AppConfig } from '../../../../commons/config/app-config';
 import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
@@ -18,7 +19,7 @@ import { TransferenciaService } from '../../../../services/transferencias/transf
 import { nombreYNumero } from '../comun/cuentas';
 import { contarTransferencia, juzgarTransferencia } from '../comun/fin-transferencia';
 import { FormTransferencia } from '../comun/form-transferencia';
-import { listaSinLeer, validando } from '../comun/mensajes';
+import { listaSinLeer } from '../comun/mensajes';
 import { MovimientoDinero } from '../comun/movimiento-dinero';
 
 /** Moves money between the member's own products. */

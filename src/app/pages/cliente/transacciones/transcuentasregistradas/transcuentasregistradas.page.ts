@@ -1,11 +1,13 @@
 import { Component, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
+import { validando } from '../../../../commons/mensajemodal/fallos';
 import { AppConfig } from '../../../../commons/config/app-config';
 import { enPesos } from '../../../../commons/dinero/mostrar-monto';
 import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
 import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
 import { Consultas } from '../../../../commons/respuestas/consultas';
+import { numeroOculto } from '../../../../commons/numero-oculto';
 import { leer } from '../../../../commons/respuestas/lectura';
 import { leerLista } from '../../../../commons/respuestas/respuesta';
 import { Ocupado } from '../../../../commons/sesion/ocupado';
@@ -24,10 +26,9 @@ import {
   type Transferencia,
 } from '../../../../services/transferencias/transferencia.service';
 import { Cotizador } from '../comun/cotizador';
-import { ultimosCuatro } from '../comun/cuentas';
 import { contarTransferencia, juzgarTransferencia } from '../comun/fin-transferencia';
 import { FormTransferencia } from '../comun/form-transferencia';
-import { errorHacia, listaSinLeer, recibo, validando } from '../comun/mensajes';
+import { errorHacia, listaSinLeer, recibo } from '../comun/mensajes';
 import { MovimientoDinero } from '../comun/movimiento-dinero';
 
 /** What was quoted, and is sent exactly so. */
@@ -68,7 +69,7 @@ export class TransCuentasRegistradasPage {
   }
 
   protected textoDestino({ numCuentaDestAlias = '', numeroCuentaDest }: CuentaInscrita): string {
-    return `${numCuentaDestAlias} *****${ultimosCuatro(numeroCuentaDest)}`;
+    return `${numCuentaDestAlias} *${numeroOculto(numeroCuentaDest)}`;
   }
 
   protected verificarContinuar(datos: OrdenTransferencia<CuentaInscrita>): Promise<void> {

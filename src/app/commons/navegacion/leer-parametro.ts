@@ -2,7 +2,7 @@
 export function leerParametro<T>(texto: string | null): T | undefined {
   if (texto === null) return undefined;
   try {
-    return JSON.parse(texto) as T;
+    return (JSON.parse(texto) as T | null) ?? undefined;
   } catch {
     return undefined;
   }

@@ -1,0 +1,29 @@
+import type { Falla } from '../respuestas/falla';
+import type { Mensaje } from './mensaje';
+
+/** Over the page while an answer is awaited. */
+export const validando = {
+  Titulo: 'Danos un momento por favor',
+  Mensaje: 'Estamos validando la información ingresada.',
+};
+
+/** What the back end says of a refusal; without a text, the window finds one of its own. */
+export const rechazado = (texto: string, Tipo: 'Alerta' | 'Error' = 'Error'): Mensaje => ({
+  Tipo,
+  Titulo: 'Lo sentimos',
+  ...(texto ? { Mensaje: texto } : { Error: {} }),
+});
+
+export const fallo = (falla?: Falla): Mensaje => ({
+  Tipo: 'Error',
+  Titulo: 'Lo sentimos',
+  Error: falla ?? {},
+});
+
+/** A failure after which the sign-in starts over. */
+export const falloFinal = (falla?: Falla, Titulo = 'Lo sentimos'): Mensaje => ({
+  ...fallo(falla),
+  Titulo,
+  MetodoNavegacion: 'root',
+  NavegarPagina: '/login',
+});

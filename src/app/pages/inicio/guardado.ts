@@ -1,0 +1,14 @@
+import { fallo, rechazado } from '../../commons/mensajemodal/fallos';
+import type { Mensaje } from '../../commons/mensajemodal/mensaje';
+import type { Lectura } from '../../commons/respuestas/lectura';
+import { esRechazo, textoRechazo, type Respuesta } from '../../commons/respuestas/respuesta';
+
+/**
+ * Tells why the back end has not saved something; absent when it has. These operations answer with
+ * anything when all is well, also with nothing.
+ */
+export function sinGuardar(guardado: Lectura<Respuesta | null>): Mensaje | undefined {
+  if (!guardado.ok) return fallo(guardado.falla);
+  const { valor } = guardado;
+  return valor && esRechazo(valor) ? rechazado(textoRechazo(valor)) : undefined;
+}

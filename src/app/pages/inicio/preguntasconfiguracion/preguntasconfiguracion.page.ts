@@ -1,0 +1,123 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { ActivatedRoute } from '@angular/router';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonInput } from '@ionic/angular/ion-input';
+import { falloFinal } from '../../../commons/mensajemodal/fallos';
+import { AppConfig } from '../../../commons/config/app-config';
+import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
+import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
+import { Navegacion } from '../../../commons/navegacion/navegacion.service';
+import { leerParametro } from '../../../commons/navegacion/leer-parametro';
+import { leer } from '../../../commons/respuestas/lectura';
+import { leerLista } from '../../../commons/respuestas/respuesta';
+import { Ocupado } from '../../../commons/sesion/ocupado';
+import { BarraCierre } from '../../../components/header/barra-cierre';
+import { ElegirOpcion } from '../../../components/elegir-opcion/elegir-opcion';
+import { Acento } from '../../../directives/acento';
+import { Valor } from '../../../directives/valor';
+import { Teclado } from '../../../plataforma/teclado';
+import { MenuModel } from '../../../models/menu.model';
+import { UsuarioModel } from '../../../models/usuario.model';
+import { AutenticarService } from '../../../services/security/autenticar.service';
+import { sinGuardar } from '../guardado';
+
+const registrando = {
+  Titulo: 'Danos un momento por favor',
+  Mensaje: 'Estamos registrando tus respuestas de seguridad.',
+};
+
+const registrado = (NavegarPagina: string): Mensaje => ({
+  Tipo: 'Confirmacion',
+  Titulo: ' ',
+  Mensaje: '¡Registro Exitoso!',
+  MetodoNavegacion: 'root',
+  NavegarPagina,
+});
+
+const haciaIngreso = { MetodoNavegacion: 'root', NavegarPagina: '/login' } as const;
+
+/** Questions among which a member chooses one. */
+const porFila = 3;
+
+/** Where a member chooses and answers the questions that a new phone will ask. */
+@Component({
+  selector: 'app-preguntasconfiguracion',
+  imports: [BarraCierre, ElegirOpcion, IonButton, IonContent, IonInput, Valor],
+  templateUrl: './preguntasconfiguracion.page.html',
+  hostDirectives: [Acento],
+})
+export class PreguntasconfiguracionPage {
+  private readonly roles = inject(AppConfig).roles;
+  private readonly mensajes = inject(MensajeService);
+  private readonly navegacion = inject(Navegacion);
+  private readonly autenticar = inject(AutenticarService);
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly rol = inject(MenuModel).getRolMenu();
+  private readonly usuarioVO = leerParametro<object>(
+    inject(ActivatedRoute).snapshot.queryParamMap.get('preguntasConfiguracion'),
+  );
+  protected readonly teclado = inject(Teclado);
+
+  protected readonly filas = ['Primera', 'Segunda', 'Tercera', 'Cuarta', 'Quinta'].map(
+    (ordinal) => ({
+      titulo: `${ordinal} pregunta`,
+      opciones: signal<string[]>([]),
+      pregunta: signal<string | undefined>(undefined),
+      respuesta: signal(''),
+    }),
+  );
+  protected readonly formValido = computed(() =>
+    this.filas.every(({ pregunta, respuesta }) => pregunta() && respuesta()),
+  );
+  protected readonly ocupado = new Ocupado();
+
+  constructor() {
+    void this.cargarPreguntas();
+  }
+
+  protected continuarVerificar(): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const questionVOList = this.filas.map(({ pregunta, respuesta }, i) => ({
+        answer: respuesta(),
+        id: i + 1,
+        question: pregunta() ?? '',
+      }));
+      const guardado = await this.mensajes.mientras(
+        registrando,
+        leer(
+          this.autenticar.guardarRegistroPreguntas(this.usuario, {
+            ...this.usuarioVO,
+            questionVOList,
+          }),
+        ),
+      );
+      const fallo = sinGuardar(guardado);
+      const pagina = this.paginaInicial();
+      if (fallo) this.mensajes.mostrarMensaje({ ...fallo, ...haciaIngreso });
+      else if (pagina) this.mensajes.mostrarMensaje(registrado(pagina));
+    });
+  }
+
+  protected cerrar(): void {
+    void this.navegacion.raiz('login');
+  }
+
+  private async cargarPreguntas(): Promise<void> {
+    const lectura = await leer(this.autenticar.cargarRegistroPreguntas(this.usuario));
+    const preguntas = (lectura.ok && leerLista(lectura.valor)) || [];
+    for (const [i, { opciones }] of this.filas.entries()) {
+      opciones.set(preguntas.slice(i * porFila, (i + 1) * porFila).map(({ question }) => question));
+    }
+    // Without a question in each row, or without the member's record, there is nothing to send.
+    if (!this.usuarioVO || this.filas.some(({ opciones }) => opciones().length === 0)) {
+      this.mensajes.mostrarMensaje(falloFinal(lectura.ok ? undefined : lectura.falla));
+    }
+  }
+
+  /** Merchants have none: they stay. */
+  private paginaInicial(): string | undefined {
+    if (this.rol === this.roles.rolCliente) return 'home';
+    return this.rol === this.roles.rolCorresponsal ? 'ProductolumiraPage' : undefined;
+  }
+}

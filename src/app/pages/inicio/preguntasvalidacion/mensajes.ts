@@ -1,0 +1,23 @@
+import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
+
+export const cargando: Mensaje = {
+  Tipo: 'Carga',
+  Titulo: 'Danos un momento por favor',
+  Mensaje: 'Cargando preguntas de seguridad.',
+};
+
+export const respuestasInvalidas: Mensaje = {
+  Tipo: 'Error',
+  Titulo: 'Lo sentimos',
+  Mensaje: 'Respuesta(s) Inválida(s). Por favor verificar e intentar nuevamente.',
+  MetodoNavegacion: 'root',
+  NavegarPagina: '/login',
+};
+
+export const bienvenida = (NavegarPagina: string): Mensaje => ({
+  Tipo: 'Confirmacion',
+  Titulo: 'Bienvenido ',
+  Mensaje: '¡Empieza ahora!',
+  MetodoNavegacion: 'root',
+  NavegarPagina,
+});

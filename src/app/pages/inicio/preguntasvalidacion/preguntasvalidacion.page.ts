@@ -1,0 +1,144 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonCheckbox } from '@ionic/angular/ion-checkbox';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonInput } from '@ionic/angular/ion-input';
+import { IonSpinner } from '@ionic/angular/ion-spinner';
+import { fallo, falloFinal, validando } from '../../../commons/mensajemodal/fallos';
+import { AppConfig } from '../../../commons/config/app-config';
+import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
+import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
+import { Navegacion } from '../../../commons/navegacion/navegacion.service';
+import { leer } from '../../../commons/respuestas/lectura';
+import { esAprobacion } from '../../../commons/respuestas/respuesta';
+import { MenuLogin } from '../../../commons/sesion/menu-login';
+import { Ocupado } from '../../../commons/sesion/ocupado';
+import { SesionEnCurso } from '../../../commons/sesion/sesion-en-curso';
+import { HeaderComponent } from '../../../components/header/header.component';
+import { Ojo } from '../../../components/ojo/ojo';
+import { Acento } from '../../../directives/acento';
+import { Enviar } from '../../../directives/enviar';
+import { Valor } from '../../../directives/valor';
+import { MenuModel } from '../../../models/menu.model';
+import { UsuarioModel } from '../../../models/usuario.model';
+import {
+  AutenticarService,
+  type PreguntasUsuario,
+} from '../../../services/security/autenticar.service';
+import { llavesIngreso } from '../../../services/security/llaves-ingreso';
+import { sinGuardar } from '../guardado';
+import { bienvenida, cargando, respuestasInvalidas } from './mensajes';
+
+/** Milliseconds for which the loading window stays once the questions are there. */
+const pausaPreguntas = 2000;
+
+/** Where somebody who signs in from a new phone proves, with two answers, that they are the member. */
+@Component({
+  selector: 'app-preguntasvalidacion',
+  imports: [
+    Enviar,
+    HeaderComponent,
+    IonButton,
+    IonCheckbox,
+    IonContent,
+    IonInput,
+    IonSpinner,
+    Ojo,
+    Valor,
+  ],
+  templateUrl: './preguntasvalidacion.page.html',
+  styleUrl: './preguntasvalidacion.page.css',
+  hostDirectives: [Acento],
+})
+export class PreguntasvalidacionPage {
+  private readonly config = inject(AppConfig);
+  private readonly mensajes = inject(MensajeService);
+  private readonly navegacion = inject(Navegacion);
+  private readonly sesion = inject(SesionEnCurso);
+  private readonly menuLogin = inject(MenuLogin);
+  private readonly autenticar = inject(AutenticarService);
+  private readonly ingreso = inject(UsuarioModel).getObjUsu;
+  private readonly usuario = this.ingreso()!.usuario;
+  private readonly paginaInicial =
+    inject(MenuModel).getRolMenu() === this.config.roles.rolCorresponsal
+      ? 'ProductolumiraPage'
+      : 'home';
+  private readonly listadoPreguntas = signal<PreguntasUsuario | undefined>(undefined);
+  private cierreCarga?: ReturnType<typeof setTimeout>;
+
+  protected readonly conLogo = this.config.configuracion.metodoImagenTitulo;
+  /** They go with the session: there is no second try on a filled form. */
+  protected readonly preguntas = computed(() =>
+    this.ingreso() ? this.listadoPreguntas() : undefined,
+  );
+  protected readonly campos = [
+    { pregunta: 'question1', respuesta: signal(''), oculta: signal(true) },
+    { pregunta: 'question2', respuesta: signal(''), oculta: signal(true) },
+  ] as const;
+  protected readonly registrarTelefono = signal(false);
+  protected readonly formValido = computed(() =>
+    this.campos.every(({ respuesta }) => respuesta() !== ''),
+  );
+  protected readonly ocupado = new Ocupado();
+
+  constructor() {
+    void this.listarPreguntasUsuario();
+  }
+
+  ionViewWillLeave(): void {
+    clearTimeout(this.cierreCarga);
+  }
+
+  protected confirmarContinuar(preguntas: PreguntasUsuario): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const carga = this.mensajes.mostrarMensaje({ Tipo: 'Carga', ...validando });
+      const [primera, segunda] = this.campos;
+      const verificacion = await leer(
+        this.autenticar.verificarPreguntasUsuario(this.usuario, preguntas, {
+          selectRespuesta1: primera.respuesta(),
+          selectRespuesta2: segunda.respuesta(),
+        }),
+      );
+      if (!verificacion.ok) return this.terminar(falloFinal(verificacion.falla));
+      if (!esAprobacion(verificacion.valor) || verificacion.valor.resultado !== 'OK') {
+        return this.terminar(respuestasInvalidas);
+      }
+      const registro = await leer(
+        this.autenticar.registroDispositivo(
+          this.usuario,
+          this.config.terminal!,
+          this.registrarTelefono() ? 'Y' : 'N',
+        ),
+      );
+      carga.cerrar();
+      const sinRegistro = sinGuardar(registro);
+      if (sinRegistro) return void this.mensajes.mostrarMensaje(sinRegistro);
+      this.sesion.abrir();
+      await this.mensajes.mostrarMensaje(bienvenida(this.paginaInicial)).concluido;
+    });
+  }
+
+  protected cancelar(): void {
+    void this.navegacion.raiz('login');
+  }
+
+  private async listarPreguntasUsuario(): Promise<void> {
+    const carga = this.mensajes.mostrarMensaje(cargando);
+    const lectura = await leer(this.autenticar.consultarPreguntasUsuario(this.usuario));
+    if (!lectura.ok) {
+      carga.cerrar();
+      this.mensajes.mostrarMensaje(fallo(lectura.falla));
+      return;
+    }
+    const preguntas = lectura.valor?.[llavesIngreso.preguntas];
+    if (!preguntas?.question1 || !preguntas.question2) return this.terminar(falloFinal());
+    this.listadoPreguntas.set(preguntas);
+    this.cierreCarga = setTimeout(() => carga.cerrar(), pausaPreguntas);
+  }
+
+  /** Whoever has not proved who they are is signed out before they can read why. */
+  private async terminar(mensaje: Mensaje): Promise<void> {
+    this.menuLogin.logout();
+    await this.mensajes.mostrarMensaje(mensaje).concluido;
+  }
+}

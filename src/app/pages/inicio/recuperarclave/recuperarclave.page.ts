@@ -1,0 +1,70 @@
+import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonInput } from '@ionic/angular/ion-input';
+import { IonSpinner } from '@ionic/angular/ion-spinner';
+import { falloFinal } from '../../../commons/mensajemodal/fallos';
+import { AppConfig } from '../../../commons/config/app-config';
+import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
+import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
+import { Navegacion } from '../../../commons/navegacion/navegacion.service';
+import { leer } from '../../../commons/respuestas/lectura';
+import { Ocupado } from '../../../commons/sesion/ocupado';
+import { HeaderofflineComponent } from '../../../components/header/headeroffline.component';
+import { Valor } from '../../../directives/valor';
+import { Teclado } from '../../../plataforma/teclado';
+import { ImagenLoginService } from '../../../services/commons/imagen-login.service';
+import { PublicosService } from '../../../services/public/publicos.service';
+
+const cargando = {
+  Titulo: 'Un momento por favor',
+  Mensaje: 'Cargando datos para realizar el registro.',
+};
+
+const respondido = (texto: string): Mensaje => ({
+  Tipo: 'Confirmacion',
+  Titulo: 'Atención',
+  Datos: texto,
+  MetodoNavegacion: 'root',
+  NavegarPagina: '/login',
+});
+
+/** Has the back end write to a member who has forgotten the password. */
+@Component({
+  selector: 'app-recuperarclave',
+  imports: [HeaderofflineComponent, IonButton, IonContent, IonInput, IonSpinner, Valor],
+  templateUrl: './recuperarclave.page.html',
+})
+export class RecuperarclavePage {
+  private readonly mensajes = inject(MensajeService);
+  private readonly navegacion = inject(Navegacion);
+  private readonly publicos = inject(PublicosService);
+  private readonly pagina = inject(DestroyRef);
+  protected readonly teclado = inject(Teclado);
+
+  protected readonly conLogo = inject(AppConfig).configuracion.metodoImagenTitulo;
+  protected readonly imagen = inject(ImagenLoginService).getImgRecuperarClave();
+  protected readonly usuario = signal('');
+  protected readonly formValido = computed(() => /^[0-9]{4,12}$/.test(this.usuario()));
+  protected readonly ocupado = new Ocupado();
+
+  protected recuperarClave(): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const lectura = await this.mensajes.mientras(
+        cargando,
+        leer(this.publicos.recuperarClave(this.usuario())),
+      );
+      // A message that comes late would get in the way of a sign-in.
+      if (this.pagina.destroyed) return;
+      this.mensajes.mostrarMensaje(
+        lectura.ok ? respondido(lectura.valor) : falloFinal(lectura.falla),
+        // The member may correct the user name and try again.
+        { alDescartar: () => undefined },
+      );
+    });
+  }
+
+  protected cancelar(): void {
+    void this.navegacion.raiz('login');
+  }
+}
