@@ -1,15 +1,149 @@
-import { ana } from './soporte/app';
+import { ana, carlos, tienda } from './soporte/app';
 import { expect, test } from './soporte/prueba';
 
-test('x', async ({ app, page }) => {
+test('a client lands on the home page, with their own menu', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  simulador.banco.variables['SN_ANUNCIOS_ACTIVE'] = 'N';
+  await app.ingresar(ana);
+  await expect(page).toHaveURL('/home');
+  await page.clock.fastForward(1000);
+  await page.getByRole('button', { name: 'Menú' }).click();
+  await expect(page.getByText('Ana María Ríos Cardona')).toBeVisible();
+  await page.getByRole('button', { name: 'Mis productos' }).click();
+  await expect(page).toHaveURL('/producto');
+});
+
+test('a merchant lands on their terminal’s page, with the merchants’ menu', async ({
+  app,
+  page,
+}) => {
+  await app.ingresar(tienda);
+  await expect(page).toHaveURL('/ProductolumiraPage');
+  await page.clock.fastForward(1000);
+  await page.getByRole('button', { name: 'Menú' }).click();
+  await expect(page.getByRole('button', { name: 'Ventas' })).toBeVisible();
+});
+
+test('whoever signs out leaves nothing behind', async ({ app, page, simulador }) => {
+  simulador.banco.variables['SN_ANUNCIOS_ACTIVE'] = 'N';
+  await app.ingresar(ana);
+  await expect(page).toHaveURL('/home');
+  await page.clock.fastForward(1000);
+  await page.getByRole('button', { name: 'Menú' }).click();
+  await page.getByRole('button', { name: 'Cerrar sesión' }).click();
+  await expect(page).toHaveURL('/login');
+  await expect(page.getByLabel('Ingresa tu usuario')).toHaveValue('');
+  await expect(page.getByLabel('Ingresa tu contraseña')).toHaveValue('');
+  await expect.poll(() => simulador.banco.sesiones.size).toBe(0);
+  await page.goBack();
+  await expect(page).toHaveURL('/login');
+});
+
+for (const [caso, usuario, clave, titulo] of [
+  ['a wrong password', ana, '9999', 'Credenciales inválidas'],
+  ['an unknown user', '3999999999', '1357', 'Credenciales inválidas'],
+] as const) {
+  test(`${caso} lets nobody in and can be tried again`, async ({ app, page, simulador }) => {
+    await app.ingresar(usuario, clave);
+    await expect(app.mensaje(titulo)).toBeVisible();
+    await app.mensaje(titulo).getByRole('button', { name: 'Regresar' }).click();
+    expect(simulador.banco.sesiones.size).toBe(0);
+    await app.enviarIngreso(ana);
+    await expect(page).toHaveURL('/home');
+  });
+}
+
+for (const [resultado, texto] of [
+  ['SR', 'Tu usuario está suspendido.'],
+  ['TYC', 'Debes aceptar los términos y condiciones'],
+  ['RR', 'Debes completar el registro requerido de seguridad'],
+] as const) {
+  test(`a member whom the bank holds back with ${resultado} reads why and is not signed in`, async ({
+    app,
+    page,
+    simulador,
+  }) => {
+    simulador.banco.socio(ana)!.pendiente = resultado;
+    await app.ingresar(ana);
+    await expect(app.mensaje('Lo sentimos')).toContainText(texto);
+    await app.aceptar('Lo sentimos');
+    await expect(page).toHaveURL('/login');
+    await expect(page.getByLabel('Ingresa tu contraseña')).toHaveValue('');
+    await expect.poll(() => simulador.banco.sesiones.size).toBe(0);
+  });
+}
+
+// Whatever breaks on the way, the member reads it and nobody stays half signed in.
+for (const operacion of [
+  'publicocd/lav-service',
+  '601',
+  '602',
+  'aduserper/omapp-service',
+  '609',
+]) {
+  test(`a sign-in whose ${operacion} is lost ends with a message`, async ({
+    app,
+    page,
+    simulador,
+  }) => {
+    simulador.en(operacion).fallarSiempre(503);
+    await app.ingresar(ana);
+    await app.aceptar('Lo sentimos');
+    await expect(page).toHaveURL('/login');
+    await expect.poll(() => simulador.banco.sesiones.size).toBe(0);
+  });
+}
+
+test('a sign-in goes on without the wallet and the switches', async ({ app, page, simulador }) => {
+  simulador.en('util/getSystemVariable-service').fallarSiempre(500);
+  await app.ingresar(ana);
+  await expect(page).toHaveURL('/home');
+});
+
+test('two taps on the button are one sign-in', async ({ app, page, simulador }) => {
   await page.goto('/');
-  await expect(page.getByRole('img', { name: 'ZUNA' })).toBeVisible();
-  await page.screenshot({ path: '/tmp/s1.png' });
+  await page.getByLabel('Ingresa tu usuario').fill(ana);
+  await page.getByLabel('Ingresa tu contraseña').fill('1357');
+  await page.getByRole('button', { name: 'Ingresar' }).evaluate((boton: HTMLElement) => {
+    boton.click();
+    boton.click();
+  });
+  await expect(page).toHaveURL('/home');
+  expect(simulador.en('602').peticiones).toHaveLength(1);
+  await expect(app.mensaje('Danos un momento por favor')).toHaveCount(0);
+});
+
+test('a password that is accepted after the page was left signs nobody in', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  const clave = simulador.en('602').retener();
+  await app.ingresar(carlos);
+  await clave.llegada;
+  await app.atras();
+  await page.getByRole('button', { name: '¿Olvidaste tu contraseña?' }).click();
+  await expect(page).toHaveURL('/recuperarclave');
+  clave.soltar();
+  await expect.poll(() => simulador.en('segu/cs').peticiones).toHaveLength(1);
+  expect(simulador.banco.sesiones.size).toBe(0);
+  await expect(page).toHaveURL('/recuperarclave');
+});
+
+test('the legal terms come from the bank, and are there without it', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  await page.goto('/');
   await page.getByRole('button', { name: 'Términos Legales' }).click();
   await expect(page.getByText('reglamento de la Sucursal')).toBeVisible();
-  await page.screenshot({ path: '/tmp/s2.png' });
-  await page.getByRole('button', { name: 'Aceptar' }).click();
-  await app.ingresar(ana, 'mala');
-  await expect(app.mensaje('Credenciales inválidas')).toBeVisible();
-  await page.screenshot({ path: '/tmp/s3.png' });
+  await app.atras();
+  simulador.en('admtextodet/listarAdmTextoDetPublico-service').fallarSiempre(500);
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Términos Legales' }).click();
+  await expect(page.getByText('aplica los mismos términos legales')).toBeVisible();
 });

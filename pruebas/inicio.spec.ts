@@ -1,30 +1,57 @@
+import { ana } from './soporte/app';
 import { expect, test } from './soporte/prueba';
 
-test('the app opens on the sign-in page', async ({ page }) => {
+test('the menu of who has not signed in leads to the public pages', async ({ page }) => {
   await page.goto('/');
-  await expect(page).toHaveURL('/login');
-  await expect(page.getByText('VELORA')).toBeVisible();
-  await page.waitForTimeout(500);
-  await page.screenshot({ path: '/tmp/s1.png' });
   await page.getByRole('button', { name: 'Menú' }).click();
-  await page.waitForTimeout(500);
-  await page.screenshot({ path: '/tmp/s2.png' });
-  await page.evaluate(() =>
-    window.puerta!.mensajes.mostrarMensaje({
-      Tipo: 'Confirmacion',
-      Titulo: '¡Transacción Exitosa!',
-      Mensaje: 'La transferencia se realizo de forma exitosa.',
-      Lista: [
-        {
-          titulo_lista: 'Resumen de la transacción',
-          datos: [
-            { titulo_dato: 'Entidad: ', informacion_dato: 'VELORA' },
-            { titulo_dato: 'Monto: ', informacion_dato: '$ 10.000' },
-          ],
-        },
-      ],
-    }),
-  );
-  await page.waitForTimeout(500);
-  await page.screenshot({ path: '/tmp/s3.png' });
+  await page.getByRole('button', { name: '¿Olvidaste tu contraseña?' }).click();
+  await expect(page).toHaveURL('/recuperarclave');
+  await expect(page.getByRole('heading', { name: 'Menú' })).toBeHidden();
+});
+
+test('an address of the app without a session leads to the sign-in page', async ({ page }) => {
+  await page.goto('/home');
+  await expect(page).toHaveURL('/login');
+});
+
+test('the back button does one thing at a time', async ({ app, page }) => {
+  await app.entrar(ana, { pagina: 'home' });
+  await page.getByRole('button', { name: 'Productos' }).click();
+  await expect(page).toHaveURL('/producto');
+  await page.clock.fastForward(1000);
+  await page.getByRole('button', { name: 'Menú' }).last().click();
+  await expect(page.getByText('Cerrar sesión')).toBeVisible();
+  await app.atras();
+  await expect(page.getByText('Cerrar sesión')).toBeHidden();
+  await expect(page).toHaveURL('/producto');
+  await app.atras();
+  await expect(page).toHaveURL('/home');
+});
+
+test('a session that nobody uses ends, and takes open windows with it', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  await app.entrar(ana);
+  await page.evaluate(() => {
+    window.puerta!.mensajes.mostrarMensaje({ Tipo: 'Alerta', Titulo: 'Saldo' });
+  });
+  await expect(app.mensaje('Saldo')).toBeVisible();
+  await page.clock.fastForward(299_000);
+  await expect(app.mensaje('Saldo')).toBeVisible();
+  await page.clock.fastForward(2_000);
+  await expect(page).toHaveURL('/login');
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await expect.poll(() => simulador.banco.sesiones.size).toBe(0);
+});
+
+test('who starts the app without a network reads so', async ({ app, page, context }) => {
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'Ingresar' })).toBeVisible();
+  await page.clock.fastForward(1000);
+  await page.waitForLoadState('networkidle');
+  await context.setOffline(true);
+  await app.enviarIngreso(ana);
+  await expect(app.mensaje('Lo sentimos')).toContainText('solo funciona con una conexión');
 });

@@ -37,7 +37,7 @@ export const test = base.extend<Cosas, CosasDelProceso>({
     const errores: string[] = [];
     page.on('pageerror', (error) => errores.push(error.stack ?? error.message));
     page.on('console', (linea) => {
-      if (esError(linea)) errores.push(linea.text());
+      if (esError(linea)) errores.push(`${linea.text()} ${linea.location().url}`);
     });
     // Dialogs come and go at once.
     await page.addInitScript('window.Ionic = { config: { animated: false } }');

@@ -13,7 +13,7 @@ import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { IonSplitPane } from '@ionic/angular/ion-split-pane';
 import { AppConfig } from './commons/config/app-config';
 import { Consola } from './commons/consola/consola';
-import { precargarDialogos } from './commons/dialogos/precargar';
+import { precargarConfirmaciones, precargarMensajes } from './commons/dialogos/precargar';
 import { Eventos } from './commons/eventos';
 import { Navegacion } from './commons/navegacion/navegacion.service';
 import { Retroceso } from './commons/navegacion/retroceso';
@@ -60,7 +60,7 @@ export class AppComponent {
   protected readonly nombreCliente = signal<Usuario | undefined>(undefined);
   /** The signed-in menu's entries, as they were when the role became known. */
   protected readonly paginasDaxMovil = signal<ItemMenu[]>([]);
-  /** Menus and dialogs come once the first page stands. */
+  /** Menus and messages come once the first page stands. */
   protected readonly menusListos = signal(false);
   /** Many a member never opens it. */
   protected readonly menuPublicoPedido = signal(false);
@@ -86,7 +86,7 @@ export class AppComponent {
       primeraPagina.destroy();
       setTimeout(() => {
         this.menusListos.set(true);
-        precargarDialogos();
+        precargarMensajes();
       }, pausaInicial);
     });
   }
@@ -115,6 +115,7 @@ export class AppComponent {
   }
 
   private alIngresar(): void {
+    precargarConfirmaciones();
     const usuario = this.usuario.getObjUsu()?.usuario;
     this.nombreCliente.set(usuario);
     this.acento.set(this.temaUsuario.getObjTema().navFondoColor);

@@ -1,13 +1,18 @@
 /**
- * Fetches the dialogs that must open without a network, the message that tells of it among them. What
- * can't be fetched now is tried again when it is needed.
+ * Dialogs must open without a network, the message that tells of it among them, so they are fetched
+ * beforehand. What can't be fetched now is tried again when it is needed.
  */
-export function precargarDialogos(): void {
-  Promise.all([
-    import('./crear-superpuesto'),
-    import('../mensajemodal/mensajemodal.page'),
+const precargar = (...partes: Promise<unknown>[]): void => {
+  Promise.all(partes).catch(() => undefined);
+};
+
+export const precargarMensajes = (): void =>
+  precargar(import('./crear-superpuesto'), import('../mensajemodal/mensajemodal.page'));
+
+/** Only a signed-in member is asked to confirm or to choose. */
+export const precargarConfirmaciones = (): void =>
+  precargar(
     import('../validar-clave/validar-clave.page'),
     import('../validar-otp/validar-otp.page'),
     import('../select-modal/select-modal.component'),
-  ]).catch(() => undefined);
-}
+  );

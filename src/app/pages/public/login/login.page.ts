@@ -1,4 +1,5 @@
 import {
+  afterNextRender,
   Component,
   computed,
   effect,
@@ -77,8 +78,8 @@ export class LoginPage implements OnDestroy {
     inject(MenuLogin).logout();
     this.config.datosCelular = inject(Equipo).datos;
     this.config.terminal = this.config.configuracion.dispositivoLocal;
-    void this.textos.obtenerUrlRegistroUsuario();
-    void this.textos.obtenerTextoTerminosLegales();
+    // The fields are drawn first.
+    afterNextRender(() => setTimeout(() => this.textos.leerUnaVez()));
     this.validarConexion();
 
     const { salidas } = inject(SesionEnCurso);
@@ -91,6 +92,9 @@ export class LoginPage implements OnDestroy {
 
   ionViewWillEnter(): void {
     this.visible.set(true);
+  }
+
+  ionViewDidEnter(): void {
     void this.textos.obtenerVariableSistema();
   }
 

@@ -20,14 +20,19 @@ export class TextosPublicos {
       'las mismas condiciones de uso, política de privacidad y seguridad. Puede consultarlos ingresando a nuestra sucursal virtual.',
   );
 
-  async obtenerUrlRegistroUsuario(): Promise<void> {
+  leerUnaVez(): void {
+    void this.obtenerUrlRegistroUsuario();
+    void this.obtenerTextoTerminosLegales();
+  }
+
+  private async obtenerUrlRegistroUsuario(): Promise<void> {
     const lectura = await leer(this.commons.systemVariable('URL_REGISTRO_USUARIO'));
     if (lectura.ok && lectura.valor.resultado === 'OK') {
       this.urlRegistroUsuario.set(lectura.valor.objetoVO?.variable ?? '');
     }
   }
 
-  async obtenerTextoTerminosLegales(): Promise<void> {
+  private async obtenerTextoTerminosLegales(): Promise<void> {
     const lectura = await leer(
       this.commons.ListarAdmTextoDetPublico({
         pantalla: '/admTextoDet',
