@@ -68,12 +68,20 @@ const tabla: Route[] = [
     () =>
       import('./pages/cliente/transacciones/transcuentasregistradas/transcuentasregistradas.module'),
   ),
-  privada('transRealizartransaccionPage'),
+  privada(
+    'transRealizartransaccionPage',
+    () =>
+      import('./pages/cliente/transacciones/transrealizartransaccion/transrealizartransaccion.module'),
+  ),
   privada('RecargacelularPage'),
   privada('cuentaBolsilloPage'),
   privada('registro-bolsillo'),
   privada('listar-cuenta-bolsillo'),
-  privada('transcuentasnoregistradas'),
+  privada(
+    'transcuentasnoregistradas',
+    () =>
+      import('./pages/cliente/transacciones/transcuentasnoregistradas/transcuentasnoregistradas.module'),
+  ),
   privada('retirocliente'),
   privada(
     'entrecuentasPage',

@@ -13,10 +13,10 @@ export class Cotizador {
 
   async cotizar(llamada: Observable<RespuestaComision>): Promise<Comision | undefined> {
     const lectura = await this.consultas.leer(validando, llamada);
-    if (lectura.ok && !esRechazo(lectura.valor) && lectura.valor.sedpeComisionesDTO) {
-      return lectura.valor.sedpeComisionesDTO;
-    }
-    const texto = lectura.ok ? textoRechazo(lectura.valor) : '';
+    // An empty body is an answer too.
+    const respuesta = (lectura.ok && lectura.valor) || {};
+    if (!esRechazo(respuesta) && respuesta.sedpeComisionesDTO) return respuesta.sedpeComisionesDTO;
+    const texto = textoRechazo(respuesta);
     this.mensajes.mostrarMensaje({
       Tipo: 'Error',
       Titulo: 'Lo sentimos',

@@ -11,16 +11,16 @@ export const errorHacia = (pagina: string, mensaje: Partial<Mensaje>): Mensaje =
   ...mensaje,
 });
 
+export const sinRed = {
+  Mensaje: 'Esta aplicación solo funciona con una conexión a internet.',
+  Datos: 'Revisa el dispositivo e intenta de nuevo',
+};
+
 /** A list that could not be read. Without a network nobody knows whether it is empty. */
 export const listaSinLeer = (pagina: string, falla: Falla, siNoHay?: string): Mensaje =>
   errorHacia(pagina, {
     Error: falla,
-    ...(falla.status === 0
-      ? {
-          Mensaje: 'Esta aplicación solo funciona con una conexión a internet.',
-          Datos: 'Revisa el dispositivo e intenta de nuevo',
-        }
-      : { Mensaje: siNoHay }),
+    ...(falla.status === 0 ? sinRed : { Mensaje: siNoHay }),
   });
 
 /** The list that every receipt shows: the cooperative first, the app last. */

@@ -2,13 +2,10 @@ import { Component, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { validando } from '../../../../commons/mensajemodal/fallos';
 import { AppConfig } from '../../../../commons/config/app-config';
-import { enPesos } from '../../../../commons/dinero/mostrar-monto';
-import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
 import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
 import { Consultas } from '../../../../commons/respuestas/consultas';
 import { numeroOculto } from '../../../../commons/numero-oculto';
-import { leer } from '../../../../commons/respuestas/lectura';
 import { leerLista } from '../../../../commons/respuestas/respuesta';
 import { Ocupado } from '../../../../commons/sesion/ocupado';
 import { HeaderComponent } from '../../../../components/header/header.component';
@@ -21,14 +18,11 @@ import {
   type CuentaInscrita,
 } from '../../../../services/transferencias/ibktrninscuentas.service';
 import type { OrdenTransferencia } from '../../../../services/transferencias/registro-transferencia';
-import {
-  TransferenciaService,
-  type Transferencia,
-} from '../../../../services/transferencias/transferencia.service';
+import { TransferenciaService } from '../../../../services/transferencias/transferencia.service';
 import { Cotizador } from '../comun/cotizador';
-import { contarTransferencia, juzgarTransferencia } from '../comun/fin-transferencia';
+import { EnvioAInscrita } from '../comun/envio-a-inscrita';
 import { FormTransferencia } from '../comun/form-transferencia';
-import { errorHacia, listaSinLeer, recibo } from '../comun/mensajes';
+import { errorHacia, listaSinLeer } from '../comun/mensajes';
 import { MovimientoDinero } from '../comun/movimiento-dinero';
 
 /** What was quoted, and is sent exactly so. */
@@ -44,19 +38,19 @@ interface Orden extends OrdenTransferencia<CuentaInscrita> {
   hostDirectives: [Acento],
 })
 export class TransCuentasRegistradasPage {
-  private readonly config = inject(AppConfig).configuracion;
   private readonly mensajes = inject(MensajeService);
   private readonly navegacion = inject(Navegacion);
   private readonly giros = inject(GirosService);
   private readonly inscritas = inject(IbktrninscuentasService);
   private readonly transferencias = inject(TransferenciaService);
+  private readonly envioAInscrita = new EnvioAInscrita();
   private readonly consultas = new Consultas();
   private readonly cotizador = new Cotizador();
   private readonly dinero = inject(MovimientoDinero);
   private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
 
   protected readonly titulo = 'CUENTAS TERCEROS';
-  protected readonly conLogo = this.config.metodoImagenTitulo;
+  protected readonly conLogo = inject(AppConfig).configuracion.metodoImagenTitulo;
   protected readonly ocupado = new Ocupado();
 
   protected readonly cuentOrig = signal<CuentaOrigen[]>([]);
@@ -127,41 +121,16 @@ export class TransCuentasRegistradasPage {
     return this.dinero.mover({
       confirmacion: { titulo: this.titulo },
       sinIntentos: 'transferenciaPage',
-      ordenar: async () => {
-        const lectura = await leer(
-          this.transferencias.guardarTransferenciaEntidades(this.usuario, orden),
-        );
-        const fin = juzgarTransferencia(lectura);
-        // The filled form goes before the receipt comes.
-        if (fin.tipo === 'hecha') await this.navegacion.retroceder();
-        return contarTransferencia(fin, {
-          pagina: 'home',
-          noProcesada: { Mensaje: 'Su transferencia no se pudo procesar correctamente.' },
+      ordenar: () =>
+        this.envioAInscrita.ordenar(orden, {
+          tarifa: orden.tarifa,
           fallida: (falla) => ({
             Mensaje:
               'No cuentas con saldo suficiente para realizar la transferencia de dinero. Recuerda qué puedes cargar tu deposito en cualquier punto aliado o por nuestra opción de carga en línea (PSE).',
             Error: falla,
           }),
-          hecha: (transferencia) => this.recibo(transferencia, orden),
-        });
-      },
+          filaFecha: (fecha) => ['Fecha: ', fecha.slice(0, 10)],
+        }),
     });
-  }
-
-  private recibo(transferencia: Transferencia, { tarifa }: Orden): Mensaje {
-    return {
-      Tipo: 'Confirmacion',
-      Titulo: '¡Transacción Exitosa!',
-      Mensaje: 'El envío de plata se realizo de forma exitosa.',
-      Lista: recibo(this.config, [
-        ['Transacción: ', `Envío de plata a número ${transferencia.productoDest ?? ''}`],
-        ['Plata enviada: ', enPesos(transferencia.montoTransferir)],
-        ['Tarifa: ', enPesos(tarifa)],
-        ['Fecha: ', String(transferencia.fechaTransferencia ?? '').slice(0, 10)],
-        ['Número referencia: ', String(transferencia.numOpOrigen ?? '')],
-      ]),
-      MetodoNavegacion: 'root',
-      NavegarPagina: 'transferenciaPage',
-    };
   }
 }

@@ -1,0 +1,60 @@
+import { DestroyRef, inject } from '@angular/core';
+import { AppConfig } from '../../../../commons/config/app-config';
+import { enPesos } from '../../../../commons/dinero/mostrar-monto';
+import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
+import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
+import type { Falla } from '../../../../commons/respuestas/falla';
+import { leer } from '../../../../commons/respuestas/lectura';
+import { UsuarioModel } from '../../../../models/usuario.model';
+import type { CuentaInscrita } from '../../../../services/transferencias/ibktrninscuentas.service';
+import type { OrdenTransferencia } from '../../../../services/transferencias/registro-transferencia';
+import { TransferenciaService } from '../../../../services/transferencias/transferencia.service';
+import { contarTransferencia, juzgarTransferencia } from './fin-transferencia';
+import { recibo } from './mensajes';
+
+interface Textos {
+  tarifa: number | string;
+  fallida: (falla: Falla) => Partial<Mensaje>;
+  /** The row of the receipt that tells when. */
+  filaFecha: (fecha: string) => [titulo: string, valor: string];
+}
+
+/** Sends money to an enrolled account, for a page that makes one of these as a field. */
+export class EnvioAInscrita {
+  private readonly config = inject(AppConfig).configuracion;
+  private readonly navegacion = inject(Navegacion);
+  private readonly pagina = inject(DestroyRef);
+  private readonly transferencias = inject(TransferenciaService);
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+
+  async ordenar(
+    orden: OrdenTransferencia<CuentaInscrita>,
+    { tarifa, fallida, filaFecha }: Textos,
+  ): Promise<Mensaje> {
+    const lectura = await leer(
+      this.transferencias.guardarTransferenciaEntidades(this.usuario, orden),
+    );
+    const fin = juzgarTransferencia(lectura);
+    // The filled form goes before the receipt comes. Who has left it loses no other page.
+    if (fin.tipo === 'hecha' && !this.pagina.destroyed) await this.navegacion.retroceder();
+    return contarTransferencia(fin, {
+      pagina: 'home',
+      noProcesada: { Mensaje: 'Su transferencia no se pudo procesar correctamente.' },
+      fallida,
+      hecha: ({ productoDest = '', montoTransferir, fechaTransferencia, numOpOrigen }) => ({
+        Tipo: 'Confirmacion',
+        Titulo: '¡Transacción Exitosa!',
+        Mensaje: 'El envío de plata se realizo de forma exitosa.',
+        Lista: recibo(this.config, [
+          ['Transacción: ', `Envío de plata a número ${productoDest}`],
+          ['Plata enviada: ', enPesos(montoTransferir)],
+          ['Tarifa: ', enPesos(tarifa)],
+          filaFecha(String(fechaTransferencia ?? '')),
+          ['Número referencia: ', String(numOpOrigen ?? '')],
+        ]),
+        MetodoNavegacion: 'root',
+        NavegarPagina: 'transferenciaPage',
+      }),
+    });
+  }
+}

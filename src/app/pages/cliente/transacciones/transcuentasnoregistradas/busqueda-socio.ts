@@ -1,0 +1,73 @@
+import { DestroyRef, inject } from '@angular/core';
+import { agrupar } from '../../../../commons/dinero/mostrar-monto';
+import { rechazado, validando } from '../../../../commons/mensajemodal/fallos';
+import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
+import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
+import { leer } from '../../../../commons/respuestas/lectura';
+import { leerLista, textoRechazo } from '../../../../commons/respuestas/respuesta';
+import { UsuarioModel } from '../../../../models/usuario.model';
+import type { ProductoDeSocio } from '../../../../services/transferencias/cuentas';
+import { TransferenciaService } from '../../../../services/transferencias/transferencia.service';
+import { VentaService } from '../../../../services/transacciones/venta.service';
+import { listaSinLeer, sinRed } from '../comun/mensajes';
+
+/** Another member, with the products that can receive money. */
+export interface SocioHallado {
+  celular: string;
+  /** "52.001.234" */
+  documento: string;
+  nombre: string;
+  productos: ProductoDeSocio[];
+}
+
+/** Finds out who has a mobile number, for the page that makes one of these as a field. */
+export class BusquedaSocio {
+  private readonly mensajes = inject(MensajeService);
+  private readonly pagina = inject(DestroyRef);
+  private readonly transferencias = inject(TransferenciaService);
+  private readonly ventas = inject(VentaService);
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+
+  /** Tells the member why nobody is found. */
+  async buscar(celular: string): Promise<SocioHallado | undefined> {
+    const espera = this.mensajes.mostrarMensaje({ Tipo: 'Carga', ...validando });
+    // Who closes the window gives the search up. Its late answer must not stand under a newer number.
+    const hallazgo = await Promise.race([this.consultar(celular), espera.concluido]);
+    espera.cerrar();
+    if (!hallazgo || this.pagina.destroyed) return undefined;
+    if ('productos' in hallazgo) return hallazgo;
+    this.mensajes.mostrarMensaje(hallazgo);
+    return undefined;
+  }
+
+  private async consultar(celular: string): Promise<SocioHallado | Mensaje> {
+    const sinCupo = `El usuario ${celular} no cuenta con un cupo activo. Revisa la información ingresada.`;
+
+    const socio = await leer(this.ventas.ConsultarNumero(this.usuario, celular));
+    if (!socio.ok) {
+      return socio.falla.error === 'No se encuentran datos de la consulta'
+        ? rechazado(sinCupo, 'Alerta')
+        : listaSinLeer('home', socio.falla);
+    }
+    const datos = socio.valor?.objetoVO;
+    if (!datos?.identification) return rechazado(textoRechazo(socio.valor ?? {}));
+
+    const { identificationType: tipoIdentificacion, identification: identificacion } = datos;
+    const lectura = await leer(
+      this.transferencias.cuentasOrigenRegistrarCuenta(this.usuario, {
+        tipoIdentificacion,
+        identificacion,
+      }),
+    );
+    if (!lectura.ok) {
+      const { falla } = lectura;
+      return falla.status === 0
+        ? { Tipo: 'Error', Titulo: 'Lo sentimos', ...sinRed }
+        : { Tipo: 'Error', Titulo: sinCupo, Error: falla };
+    }
+    const productos = leerLista(lectura.valor) ?? [];
+    if (!productos.length) return rechazado(sinCupo);
+    const documento = agrupar(String(identificacion), '.');
+    return { celular, documento, nombre: datos.name ?? '', productos };
+  }
+}

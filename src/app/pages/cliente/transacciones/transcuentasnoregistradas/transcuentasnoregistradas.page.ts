@@ -1,0 +1,167 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonInput } from '@ionic/angular/ion-input';
+import { AppConfig } from '../../../../commons/config/app-config';
+import { enFormatoUS, enPesos } from '../../../../commons/dinero/mostrar-monto';
+import { rechazado, validando } from '../../../../commons/mensajemodal/fallos';
+import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
+import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
+import { numeroOculto } from '../../../../commons/numero-oculto';
+import { Consultas } from '../../../../commons/respuestas/consultas';
+import { leer } from '../../../../commons/respuestas/lectura';
+import { leerLista } from '../../../../commons/respuestas/respuesta';
+import { Ocupado } from '../../../../commons/sesion/ocupado';
+import { DatosConfirmar } from '../../../../components/datos-confirmar/datos-confirmar';
+import { ElegirOpcion } from '../../../../components/elegir-opcion/elegir-opcion';
+import { HeaderComponent } from '../../../../components/header/header.component';
+import { Acento } from '../../../../directives/acento';
+import { Enviar } from '../../../../directives/enviar';
+import { Valor } from '../../../../directives/valor';
+import { UsuarioModel } from '../../../../models/usuario.model';
+import { GirosService } from '../../../../services/cliente/giros.service';
+import type { CuentaOrigen, ProductoDeSocio } from '../../../../services/transferencias/cuentas';
+import {
+  TransferenciaService,
+  type Transferencia,
+} from '../../../../services/transferencias/transferencia.service';
+import { nombreComercial } from '../comun/cuentas';
+import { EnviarPlata, type Envio, type OrdenCotizada } from '../comun/enviar-plata';
+import { contarTransferencia, juzgarTransferencia } from '../comun/fin-transferencia';
+import { listaSinLeer, recibo } from '../comun/mensajes';
+import { BusquedaSocio, type SocioHallado } from './busqueda-socio';
+
+/** Sends money to another member, who is found by mobile number. */
+@Component({
+  selector: 'app-transcuentasnoregistradas',
+  imports: [
+    DatosConfirmar,
+    ElegirOpcion,
+    Enviar,
+    EnviarPlata,
+    HeaderComponent,
+    IonButton,
+    IonContent,
+    IonInput,
+    Valor,
+  ],
+  templateUrl: './transcuentasnoregistradas.page.html',
+  hostDirectives: [Acento],
+})
+export class TranscuentasnoregistradasPage {
+  private readonly config = inject(AppConfig).configuracion;
+  private readonly mensajes = inject(MensajeService);
+  private readonly giros = inject(GirosService);
+  private readonly transferencias = inject(TransferenciaService);
+  private readonly consultas = new Consultas();
+  private readonly busqueda = new BusquedaSocio();
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+
+  protected readonly conLogo = this.config.metodoImagenTitulo;
+  protected readonly ocupado = new Ocupado();
+  protected readonly numeroCelular = signal('');
+  protected readonly resultadoConsultaCuentaOrigen = signal<CuentaOrigen[]>([]);
+  /** Once found, the member stays the one who receives the money. */
+  protected readonly socio = signal<SocioHallado | undefined>(undefined);
+  protected readonly selectCuentaDestino = signal<ProductoDeSocio | undefined>(undefined);
+
+  protected readonly datosSocio = computed<[string, string][]>(() => [
+    ['Número documento:', this.socio()?.documento ?? ''],
+    ['Titular destino:', this.socio()?.nombre ?? ''],
+    ['Número Celular destino:', this.socio()?.celular ?? ''],
+  ]);
+  protected readonly textoCuenta = textoCuenta;
+
+  protected readonly envio: Envio<ProductoDeSocio> = {
+    titulo: 'TRANSFERENCIAS',
+    campoOrigen: 'Cuenta origen',
+    textoOrigen: textoCuenta,
+    campoMonto: 'Monto a enviar',
+    decimales: 0,
+    cotizar: ({ monto }) =>
+      this.giros.consultar_ComisionCliente(
+        { tipoTransaccion: 'TR', montoGiro: monto },
+        this.usuario,
+      ),
+    datosConfirmar: ({ origen, destino, monto, comision }) => [
+      ['Número documento:', this.socio()?.documento ?? ''],
+      ['Titular cuenta destino:', this.socio()?.nombre ?? ''],
+      ['Número cuenta destino:', destino.numeroProducto],
+      ['Número cuenta:', origen.numeroProducto],
+      ['Valor a enviar:', enFormatoUS(monto)],
+      ['Tarifa:', enFormatoUS(comision.montoComision)],
+      ['Otros conceptos:', enFormatoUS(comision.montoIva)],
+    ],
+    ordenar: (orden) => this.realizarTransaccion(orden),
+  };
+
+  constructor() {
+    void this.cuentasOrigen();
+  }
+
+  protected consultarCelular(): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const celular = this.numeroCelular();
+      if (celular !== this.usuario.mobile) this.socio.set(await this.busqueda.buscar(celular));
+      else {
+        this.mensajes.mostrarMensaje(
+          rechazado('No se permite realizar búsquedas a tu mismo número de celular.', 'Alerta'),
+        );
+      }
+    });
+  }
+
+  private async cuentasOrigen(): Promise<void> {
+    const lectura = await this.consultas.leer(
+      { ...validando, Titulo: 'Un momento por favor' },
+      this.transferencias.cuentasOrigen(this.usuario),
+    );
+    if (lectura.ok) this.resultadoConsultaCuentaOrigen.set(leerLista(lectura.valor) ?? []);
+    else {
+      this.mensajes.mostrarMensaje(
+        listaSinLeer('transferenciaPage', lectura.falla, 'No tienes productos registrados.'),
+      );
+    }
+  }
+
+  private async realizarTransaccion(orden: OrdenCotizada<ProductoDeSocio>): Promise<Mensaje> {
+    const lectura = await leer(
+      this.transferencias.guardarTransferenciaNoRegistro(this.usuario, orden),
+    );
+    return contarTransferencia(juzgarTransferencia(lectura), {
+      pagina: 'transferenciaPage',
+      noProcesada: {
+        Titulo: 'Ah ocurrido un ERROR',
+        Mensaje: 'Su transferencia no se pudo procesar correctamente.',
+      },
+      fallida: (falla) => ({ Error: falla }),
+      hecha: (transferencia) => this.recibo(transferencia, orden),
+    });
+  }
+
+  private recibo(
+    { montoTransferir, fechaTransferencia, numOpOrigen }: Transferencia,
+    { destino, comision }: OrdenCotizada<ProductoDeSocio>,
+  ): Mensaje {
+    return {
+      Tipo: 'Confirmacion',
+      Titulo: 'Transacción Exitosa',
+      Mensaje: 'La operación se realizó de forma correcta.',
+      Lista: recibo(this.config, [
+        ['Transacción: ', 'Envío dinero entre cuentas'],
+        ['Cuenta destino: ', destino.numeroProducto],
+        ['Valor enviado: ', enPesos(montoTransferir)],
+        ['Tarifa: ', enPesos(comision.montoComision)],
+        ['Otros conceptos: ', enPesos(comision.montoIva)],
+        ['Total transacción: ', enPesos(comision.montoTotalGiro)],
+        ['Fecha y hora: ', String(fechaTransferencia ?? '')],
+        ['Código Transacción: ', String(numOpOrigen ?? '')],
+      ]),
+      MetodoNavegacion: 'root',
+      NavegarPagina: 'transferenciaPage',
+    };
+  }
+}
+
+const textoCuenta = (cuenta: CuentaOrigen | ProductoDeSocio): string =>
+  `${nombreComercial(cuenta)} - **${numeroOculto(cuenta.numeroProducto)}`;

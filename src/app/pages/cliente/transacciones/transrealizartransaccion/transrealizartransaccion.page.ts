@@ -1,0 +1,113 @@
+import { Component, inject, signal } from '@angular/core';
+import { ActivatedRoute } from '@angular/router';
+import { IonContent } from '@ionic/angular/ion-content';
+import { AppConfig } from '../../../../commons/config/app-config';
+import { conPuntos } from '../../../../commons/dinero/mostrar-monto';
+import { validando } from '../../../../commons/mensajemodal/fallos';
+import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
+import { leerParametro } from '../../../../commons/navegacion/leer-parametro';
+import { Consultas } from '../../../../commons/respuestas/consultas';
+import { leerLista } from '../../../../commons/respuestas/respuesta';
+import { HeaderComponent } from '../../../../components/header/header.component';
+import { Acento } from '../../../../directives/acento';
+import { UsuarioModel } from '../../../../models/usuario.model';
+import { GirosService } from '../../../../services/cliente/giros.service';
+import type { CuentaOrigen } from '../../../../services/transferencias/cuentas';
+import type { CuentaInscrita } from '../../../../services/transferencias/ibktrninscuentas.service';
+import { TransferenciaService } from '../../../../services/transferencias/transferencia.service';
+import { nombreComercial } from '../comun/cuentas';
+import { EnviarPlata, type Envio } from '../comun/enviar-plata';
+import { EnvioAInscrita } from '../comun/envio-a-inscrita';
+import { errorHacia, listaSinLeer } from '../comun/mensajes';
+
+/** Sends money to the one enrolled account that the page is opened with. */
+@Component({
+  selector: 'page-transrealizartransaccion',
+  imports: [EnviarPlata, HeaderComponent, IonContent],
+  templateUrl: './transrealizartransaccion.page.html',
+  styleUrl: './transrealizartransaccion.page.css',
+  hostDirectives: [Acento],
+})
+export class TransRealizartransaccionPage {
+  private readonly mensajes = inject(MensajeService);
+  private readonly giros = inject(GirosService);
+  private readonly transferencias = inject(TransferenciaService);
+  private readonly consultas = new Consultas();
+  private readonly envioAInscrita = new EnvioAInscrita();
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+
+  protected readonly conLogo = inject(AppConfig).configuracion.metodoImagenTitulo;
+  protected readonly detalleCuentaDestino = leerCuenta(
+    inject(ActivatedRoute).snapshot.queryParamMap.get('cuentaDestino'),
+  );
+  protected readonly cuentOrig = signal<CuentaOrigen[]>([]);
+
+  protected readonly envio: Envio<CuentaInscrita> = {
+    titulo: 'TRANSFERENCIAS',
+    campoOrigen: 'Número cuenta',
+    textoOrigen: (cuenta) => `${nombreComercial(cuenta)} - ${cuenta.numeroProducto}`,
+    campoMonto: 'Plata a enviar',
+    decimales: 2,
+    cotizar: ({ origen, monto }) =>
+      this.giros.consultar_ComisionCliente(
+        { tipoTransaccion: 'TR', montoGiro: monto, numeroProducto: origen.numeroProducto },
+        this.usuario,
+      ),
+    datosConfirmar: ({ destino, monto, comision }) => [
+      ['Nombre:', destino.numCuentaDestAlias ?? ''],
+      ['Número cuenta:', destino.numeroCuentaDest],
+      ['Plata a enviar:', `$${conPuntos(monto)}`],
+      ['Tarifa:', `$${conPuntos(comision.montoComision)}`],
+    ],
+    ordenar: (orden) =>
+      this.envioAInscrita.ordenar(orden, {
+        tarifa: orden.comision.montoComision,
+        fallida: (falla) => ({ Error: falla }),
+        filaFecha: (fecha) => ['Fecha y hora: ', fecha],
+      }),
+  };
+
+  constructor() {
+    if (this.detalleCuentaDestino) void this.cuentasOrigen();
+    else {
+      this.mensajes.mostrarMensaje(
+        errorHacia('transCuentasRegistradasPage', {
+          Mensaje: 'No encontramos la cuenta de destino. Elígela de nuevo, por favor.',
+        }),
+      );
+    }
+  }
+
+  protected aliasYNumero({ numCuentaDestAlias = '', numeroCuentaDest }: CuentaInscrita): string {
+    return `${numCuentaDestAlias} - ${numeroCuentaDest.trim().slice(-4)}`;
+  }
+
+  /** The picture that the member chose for the account, or a plain one. */
+  protected avatar({ imagenContacto = '' }: CuentaInscrita): string {
+    const numero = /^([1-9]|1[0-2])$/.test(imagenContacto) ? imagenContacto : '0';
+    return `assets/img/avatar/${numero}.png`;
+  }
+
+  private async cuentasOrigen(): Promise<void> {
+    const lectura = await this.consultas.leer(
+      { ...validando, Titulo: 'Un momento por favor' },
+      this.transferencias.cuentasOrigen(this.usuario),
+    );
+    const cuentas = lectura.ok ? (leerLista(lectura.valor) ?? []) : [];
+    this.cuentOrig.set(cuentas);
+    if (!lectura.ok) {
+      this.mensajes.mostrarMensaje(listaSinLeer('transferenciaPage', lectura.falla));
+    } else if (!cuentas.length) {
+      this.mensajes.mostrarMensaje(
+        errorHacia('transferenciaPage', {
+          Mensaje: 'No tienes productos registrados para hacer la transferencia.',
+        }),
+      );
+    }
+  }
+}
+
+function leerCuenta(texto: string | null): CuentaInscrita | undefined {
+  const cuenta = leerParametro<Partial<CuentaInscrita>>(texto);
+  return typeof cuenta?.numeroCuentaDest === 'string' ? (cuenta as CuentaInscrita) : undefined;
+}
