@@ -19,13 +19,6 @@ async function marcar(page: Page, digitos: string): Promise<void> {
   for (const digito of digitos) await boton(page, digito).click();
 }
 
-/** Two taps before the app could disable the button. */
-const tocarDosVeces = (page: Page, nombre: string) =>
-  boton(page, nombre).evaluate((elemento: HTMLElement) => {
-    elemento.click();
-    elemento.click();
-  });
-
 const escribirCodigo = async (page: Page, codigo: string) => {
   await page.getByLabel('Ingresa código de verificación').fill(codigo);
   await page.keyboard.press('Enter');
@@ -64,11 +57,11 @@ test.describe('the password pad', () => {
     expect(await respuesta).toEqual({ tipo: 'demasiados intentos' });
   });
 
-  test('spends one try on a double tap', async ({ page, simulador }) => {
+  test('spends one try on a double tap', async ({ app, page, simulador }) => {
     const respuesta = confirmar(page, { metodo: 'clave' });
     const retenida = simulador.en('6003').retener();
     await marcar(page, '9999');
-    await tocarDosVeces(page, 'OK');
+    await app.tocarDosVeces('OK');
     await retenida.llegada;
     retenida.soltar();
     await expect(page.getByText('Contraseña erronea intentalo nuevamente')).toBeVisible();
@@ -164,7 +157,7 @@ test.describe('the code dialog', () => {
     const retenida = simulador.en(envio).retener();
     const respuesta = confirmar(page, { codMotivo: 'AV' });
     await retenida.llegada;
-    await tocarDosVeces(page, 'SOLICITAR NUEVO CÓDIGO');
+    await app.tocarDosVeces('SOLICITAR NUEVO CÓDIGO');
     retenida.soltar();
     await expect(boton(page, 'SOLICITAR NUEVO CÓDIGO')).toBeEnabled();
     expect(simulador.en(envio).peticiones).toMatchObject([{ codMotivo: 'AV' }]);

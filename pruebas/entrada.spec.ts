@@ -1,11 +1,7 @@
 import { ana, carlos, tienda } from './soporte/app';
 import { expect, test } from './soporte/prueba';
 
-test('a client lands on the home page, with their own menu', async ({
-  app,
-  page,
-  simulador,
-}) => {
+test('a client lands on the home page, with their own menu', async ({ app, page, simulador }) => {
   simulador.banco.variables['SN_ANUNCIOS_ACTIVE'] = 'N';
   await app.ingresar(ana);
   await expect(page).toHaveURL('/home');
@@ -77,13 +73,7 @@ for (const [resultado, texto] of [
 }
 
 // Whatever breaks on the way, the member reads it and nobody stays half signed in.
-for (const operacion of [
-  'publicocd/lav-service',
-  '601',
-  '602',
-  'aduserper/omapp-service',
-  '609',
-]) {
+for (const operacion of ['publicocd/lav-service', '601', '602', 'aduserper/omapp-service', '609']) {
   test(`a sign-in whose ${operacion} is lost ends with a message`, async ({
     app,
     page,
@@ -107,10 +97,7 @@ test('two taps on the button are one sign-in', async ({ app, page, simulador }) 
   await page.goto('/');
   await page.getByLabel('Ingresa tu usuario').fill(ana);
   await page.getByLabel('Ingresa tu contraseña').fill('1357');
-  await page.getByRole('button', { name: 'Ingresar' }).evaluate((boton: HTMLElement) => {
-    boton.click();
-    boton.click();
-  });
+  await app.tocarDosVeces('Ingresar');
   await expect(page).toHaveURL('/home');
   expect(simulador.en('602').peticiones).toHaveLength(1);
   await expect(app.mensaje('Danos un momento por favor')).toHaveCount(0);

@@ -1,39 +1,111 @@
-import type { Page } from '@playwright/test';
-import type { Socio } from '../simulador/datos/socios';
 import { ana, carlos, type App } from './soporte/app';
 import { expect, test } from './soporte/prueba';
 
-const boton = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
-const saldo = (socio?: Socio) => socio?.cuentas[0]?.saldo;
-
-async function llenar(app: App, destino: string, monto: string): Promise<void> {
+async function llenar(app: App, destino: RegExp, monto: string): Promise<void> {
   await app.elegir('Cuenta origen', /TIVRA AGIL/);
-  await app.elegir('Cuenta destino', new RegExp(destino));
+  await app.elegir('Cuenta destino', destino);
   await app.page.getByLabel('Monto').fill(monto);
 }
 
-test('shots', async ({ app, page, simulador }) => {
-  await page.setViewportSize({ width: 412, height: 915 });
+test('money goes from one own account to the other, once, with its cents', async ({
+  app,
+  page,
+  simulador,
+}) => {
   await app.entrar(ana, { pagina: 'transferenciaPage' });
-  await page.screenshot({ path: '/tmp/jefe/t1.png' });
-  await boton(page, 'Cuentas Terceros').click();
-  await page.getByRole('button', { name: 'Cuenta origen' }).click({ force: true });
-  await page.screenshot({ path: '/tmp/jefe/t2.png' });
-  await page.getByRole('radio', { name: /AGIL/ }).click();
-  await boton(page, 'Aceptar').click();
-  await app.elegir('Cuenta destino', /Carlos/);
-  await page.getByLabel('Monto').fill('150000,50');
-  await page.screenshot({ path: '/tmp/jefe/t3.png' });
-  const antes = saldo(simulador.banco.socio(carlos))!;
-  await boton(page, 'CONTINUAR').click();
-  await boton(page, 'Confirmar').click();
+  const [agil, mas] = [app.diferencia(ana, 0), app.diferencia(ana, 1)];
+  await app.boton('Cuentas Propias').click();
+  await llenar(app, /TIVRA MAS/, '150000,50');
+  await app.tocarDosVeces('CONTINUAR');
   await app.confirmarConCodigo();
-  await expect(app.mensaje('¡Transacción Exitosa!')).toBeVisible();
-  await page.screenshot({ path: '/tmp/jefe/t4.png' });
-  expect(saldo(simulador.banco.socio(carlos))).toBe(antes + 150_000.5);
   await app.aceptar('¡Transacción Exitosa!');
-  await boton(page, 'Cuentas Propias').click();
-  await llenar(app, 'MAS', '1000');
-  await page.screenshot({ path: '/tmp/jefe/t5.png' });
+  await expect(page).toHaveURL('/transferenciaPage');
+  expect([agil(), mas()]).toEqual([-150_000.5, 150_000.5]);
+  expect(simulador.en('8007').peticiones).toHaveLength(1);
+});
+
+test('money goes to an enrolled account, and the receipt says what was taken', async ({
+  app,
+  page,
+}) => {
+  await app.entrar(ana, { pagina: 'transferenciaPage' });
+  const [deAna, deCarlos] = [app.diferencia(ana), app.diferencia(carlos)];
+  await app.boton('Cuentas Terceros').click();
+  await llenar(app, /Carlos \*{5}2094/, '80000');
+  await app.boton('CONTINUAR').click();
+  await app.boton('Confirmar').click();
+  await app.confirmarConCodigo();
+  const recibo = app.mensaje('¡Transacción Exitosa!');
+  await expect(recibo).toContainText('$ 80.000');
+  await expect(recibo).toContainText('$ 2.500');
+  await app.aceptar('¡Transacción Exitosa!');
+  await expect(page).toHaveURL('/transferenciaPage');
+  expect([deAna(), deCarlos()]).toEqual([-82_975, 80_000]);
+});
+
+test('an order that was quoted can be changed, and is quoted again', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  await app.entrar(ana, { pagina: 'transCuentasRegistradasPage' });
+  await llenar(app, /Carlos/, '80000');
+  await app.boton('CONTINUAR').click();
+  await expect(app.boton('Confirmar')).toBeEnabled();
+  await app.boton('CANCELAR').click();
+  await page.getByLabel('Monto').fill('90000');
+  await app.boton('CONTINUAR').click();
+  await expect(app.boton('Confirmar')).toBeEnabled();
+  expect(simulador.en('1006').peticiones).toMatchObject([
+    { sedpeComisionesDTO: { montoGiro: '80000' } },
+    { sedpeComisionesDTO: { montoGiro: '90000' } },
+  ]);
+});
+
+test('more than there is moves nothing and says so', async ({ app, page }) => {
+  const texto = 'No se pudo realizar la transferencia fondos insuficientes.';
+  await app.entrar(ana, { pagina: 'entrecuentasPage' });
+  const agil = app.diferencia(ana);
+  await llenar(app, /TIVRA MAS/, '900000000');
+  await app.boton('CONTINUAR').click();
+  await app.confirmarConCodigo();
+  await expect(app.mensaje('Lo sentimos')).toContainText(texto);
+  await app.aceptar('Lo sentimos');
+  await expect(page).toHaveURL('/transferenciaPage');
+  expect(agil()).toBe(0);
+});
+
+test('a session that ended meanwhile leads to the sign-in page', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  await app.entrar(ana, { pagina: 'entrecuentasPage' });
+  await llenar(app, /TIVRA MAS/, '1000');
+  simulador.en('8007').fallar(500, ' Tu sesión ha expirado ');
+  await app.boton('CONTINUAR').click();
+  await app.confirmarConCodigo();
+  await app.aceptar('Lo sentimos');
+  await expect(page).toHaveURL('/login');
+});
+
+test('an answer that is late does not follow the member to another page', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  const cuentas = simulador.en('8002').retener();
+  await app.entrar(ana, { pagina: 'transferenciaPage' });
+  await app.boton('Cuentas Terceros').click();
+  await cuentas.llegada;
+  await expect(app.mensaje('Danos un momento por favor')).toBeVisible();
+  await app.atras();
+  await app.boton('CANCELAR').click();
+  await expect(page).toHaveURL('/transferenciaPage');
+  const final = page.waitForResponse('**/centralizador/consumir');
+  cuentas.fallar(500);
+  await (await final).finished();
+  await expect(app.boton('Historial')).toBeVisible();
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  expect(simulador.en('2003').peticiones).toEqual([]);
 });

@@ -1,28 +1,10 @@
-import type { Page } from '@playwright/test';
 import { inscritasDeAna } from '../simulador/datos/inscritas';
-import type { Simulador } from '../simulador/simulador';
 import { ana, carlos, tienda, type App } from './soporte/app';
 import { expect, test } from './soporte/prueba';
 
-const boton = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
-/** Two taps before the app could disable the button. */
-const tocarDosVeces = (page: Page, nombre: string) =>
-  boton(page, nombre).evaluate((elemento: HTMLElement) => {
-    elemento.click();
-    elemento.click();
-  });
-
-/** Tells how much more than now somebody has later. */
-function diferencia({ banco }: Simulador, socio: string): () => number {
-  const cuenta = banco.socio(socio)!.cuentas[0]!;
-  const antes = cuenta.saldo;
-  return () => Math.round((cuenta.saldo - antes) * 100) / 100;
-}
-
-async function consultar(page: Page, celular: string): Promise<void> {
-  await page.getByLabel('Número de Celular a Transferir').fill(celular);
-  await boton(page, 'CONSULTAR').click();
+async function consultar(app: App, celular: string): Promise<void> {
+  await app.page.getByLabel('Número de Celular a Transferir').fill(celular);
+  await app.boton('CONSULTAR').click();
 }
 
 const abrirPorCelular = (app: App) => app.entrar(ana, { pagina: 'transcuentasnoregistradas' });
@@ -38,7 +20,7 @@ const pantallas = [
     sinTransferir: 'transferenciaPage',
     elegirCuentas: async (app: App) => {
       await abrirPorCelular(app);
-      await consultar(app.page, carlos);
+      await consultar(app, carlos);
       await app.elegir('Cuenta origen', 'Tivra Ágil - ******8213');
       await app.elegir('Cuenta destino', 'Tivra Ágil - ******2094');
     },
@@ -59,8 +41,8 @@ for (const { nombre, orden, exito, sinTransferir, elegirCuentas } of pantallas) 
   test.describe(`money to ${nombre}`, () => {
     test.beforeEach(async ({ app, page }) => {
       await elegirCuentas(app);
-      await boton(page, '$50.000').click();
-      await boton(page, 'CONTINUAR').click();
+      await app.boton('$50.000').click();
+      await app.boton('CONTINUAR').click();
       await expect(page.getByRole('heading', { name: 'Confirma los datos' })).toBeVisible();
     });
 
@@ -69,15 +51,15 @@ for (const { nombre, orden, exito, sinTransferir, elegirCuentas } of pantallas) 
       page,
       simulador,
     }) => {
-      const deAna = diferencia(simulador, ana);
-      const deCarlos = diferencia(simulador, carlos);
-      await boton(page, 'EDITAR').click();
-      await boton(page, 'Otro').click();
-      await expect(boton(page, 'CONTINUAR')).toBeDisabled();
+      const deAna = app.diferencia(ana);
+      const deCarlos = app.diferencia(carlos);
+      await app.boton('EDITAR').click();
+      await app.boton('Otro').click();
+      await expect(app.boton('CONTINUAR')).toBeDisabled();
       await page.getByRole('textbox').fill('20000');
-      await tocarDosVeces(page, 'CONTINUAR');
+      await app.tocarDosVeces('CONTINUAR');
       await expect(page.getByRole('definition').getByText(/^\$20[.,]000/)).toBeVisible();
-      await tocarDosVeces(page, 'CONTINUAR');
+      await app.tocarDosVeces('CONTINUAR');
       await app.confirmarConCodigo();
 
       await expect(app.mensaje(exito)).toContainText('$ 20.000');
@@ -90,19 +72,18 @@ for (const { nombre, orden, exito, sinTransferir, elegirCuentas } of pantallas) 
 
     test('is told of to who has left the page, and can’t be sent again meanwhile', async ({
       app,
-      page,
       simulador,
     }) => {
-      const deCarlos = diferencia(simulador, carlos);
+      const deCarlos = app.diferencia(carlos);
       const enCamino = simulador.en(orden).retener();
-      await boton(page, 'CONTINUAR').click();
+      await app.boton('CONTINUAR').click();
       await app.confirmarConCodigo();
       await enCamino.llegada;
       await expect(app.mensaje('Danos un momento por favor')).toBeVisible();
       await app.atras();
-      await expect(boton(page, 'CONTINUAR')).toBeDisabled();
-      await boton(page, 'Volver').click();
-      await expect(boton(page, 'EDITAR')).toHaveCount(0);
+      await expect(app.boton('CONTINUAR')).toBeDisabled();
+      await app.boton('Volver').click();
+      await expect(app.boton('EDITAR')).toHaveCount(0);
 
       enCamino.soltar();
       await app.aceptar(exito);
@@ -114,9 +95,9 @@ for (const { nombre, orden, exito, sinTransferir, elegirCuentas } of pantallas) 
       page,
       simulador,
     }) => {
-      const deCarlos = diferencia(simulador, carlos);
+      const deCarlos = app.diferencia(carlos);
       simulador.en(orden).perder();
-      await boton(page, 'CONTINUAR').click();
+      await app.boton('CONTINUAR').click();
       await app.confirmarConCodigo();
       await expect(app.mensaje('Lo sentimos')).toContainText('no sabemos si');
       await app.aceptar('Lo sentimos');
@@ -131,10 +112,10 @@ for (const { nombre, orden, exito, sinTransferir, elegirCuentas } of pantallas) 
       simulador,
     }) => {
       simulador.en(orden).responder({ resultado: 'OK', objetoVO: { estado: 'E' } });
-      await boton(page, 'CONTINUAR').click();
+      await app.boton('CONTINUAR').click();
       await app.confirmarConCodigo();
       await expect(page.getByText('Su transferencia no se pudo procesar')).toBeVisible();
-      await boton(page, 'Aceptar').click();
+      await app.boton('Aceptar').click();
       await expect(page).toHaveURL(new RegExp(`/${sinTransferir}$`));
     });
   });
@@ -147,13 +128,13 @@ test.describe('the search of a member', () => {
       page,
       simulador,
     }) => {
-      const deLaTienda = diferencia(simulador, tienda);
+      const deLaTienda = app.diferencia(tienda);
       await abrirPorCelular(app);
       const tardia = simulador.en(operacion).retener();
-      await consultar(page, carlos);
+      await consultar(app, carlos);
       await tardia.llegada;
       await app.atras();
-      await consultar(page, tienda);
+      await consultar(app, tienda);
       await expect(page.getByText('Tienda La Esquina')).toBeVisible();
 
       const respuesta = page.waitForResponse(/centralizador/);
@@ -161,10 +142,10 @@ test.describe('the search of a member', () => {
       await (await respuesta).finished();
       await app.elegir('Cuenta destino', 'Tivra Comercio - ******0127');
       await app.elegir('Cuenta origen', 'Tivra Ágil - ******8213');
-      await boton(page, '$10.000').click();
-      await boton(page, 'CONTINUAR').click();
+      await app.boton('$10.000').click();
+      await app.boton('CONTINUAR').click();
       await expect(page.getByRole('definition').getByText('Tienda La Esquina')).toBeVisible();
-      await boton(page, 'CONTINUAR').click();
+      await app.boton('CONTINUAR').click();
       await app.confirmarConCodigo();
       await app.aceptar('Transacción Exitosa');
       expect(deLaTienda()).toBe(10_000);
@@ -174,7 +155,7 @@ test.describe('the search of a member', () => {
   test('says why nobody is found, and keeps the number', async ({ app, page, simulador }) => {
     const sinCupo = 'El usuario 3002223344 no cuenta con un cupo activo.';
     await abrirPorCelular(app);
-    await consultar(page, ana);
+    await consultar(app, ana);
     await expect(app.mensaje('Lo sentimos')).toContainText('a tu mismo número de celular');
     await app.aceptar('Lo sentimos');
     expect(simulador.en('405').peticiones).toEqual([]);
@@ -189,11 +170,11 @@ test.describe('the search of a member', () => {
     await page.getByLabel('Número de Celular a Transferir').fill(carlos);
     for (const [preparar, texto] of casos) {
       preparar();
-      await boton(page, 'CONSULTAR').click();
+      await app.boton('CONSULTAR').click();
       await expect(page.locator('app-mensajemodal', { hasText: texto })).toBeVisible();
-      await boton(page, 'Aceptar').click();
+      await app.boton('Aceptar').click();
     }
-    await boton(page, 'CONSULTAR').click();
+    await app.boton('CONSULTAR').click();
     await expect(page.getByText('Carlos Mejía Duque')).toBeVisible();
   });
 });
@@ -205,10 +186,10 @@ test('the fifth wrong password sends nothing and leads to the transactions', asy
 }) => {
   simulador.ajustar({ metodoValClave: 'clave' });
   await pantallas[0]!.elegirCuentas(app);
-  await boton(page, '$10.000').click();
-  await boton(page, 'CONTINUAR').click();
-  await expect(boton(page, 'EDITAR')).toBeVisible();
-  await boton(page, 'CONTINUAR').click();
+  await app.boton('$10.000').click();
+  await app.boton('CONTINUAR').click();
+  await expect(app.boton('EDITAR')).toBeVisible();
+  await app.boton('CONTINUAR').click();
   await expect(page.getByRole('group', { name: 'Teclado numérico' })).toBeFocused();
   for (let intento = 1; intento <= 5; intento++) {
     await page.keyboard.type('9999');
@@ -228,11 +209,11 @@ test('an amount with cents is quoted, shown and sent as it was typed', async ({
   simulador,
 }) => {
   await pantallas[1]!.elegirCuentas(app);
-  await boton(page, 'Otro').click();
+  await app.boton('Otro').click();
   await page.getByLabel('Plata a enviar').fill('10.000,50');
-  await boton(page, 'CONTINUAR').click();
+  await app.boton('CONTINUAR').click();
   await expect(page.getByRole('definition').getByText('$10.000,50')).toBeVisible();
-  await boton(page, 'CONTINUAR').click();
+  await app.boton('CONTINUAR').click();
   await app.confirmarConCodigo();
   await expect(app.mensaje('¡Transacción Exitosa!')).toBeVisible();
   expect([...simulador.en('1006').peticiones, ...simulador.en('8009').peticiones]).toMatchObject([

@@ -79,6 +79,25 @@ export class App {
     await this.page.getByRole('button', { name: 'Aceptar', exact: true }).click();
   }
 
+  boton(name: string): Locator {
+    return this.page.getByRole('button', { name, exact: true });
+  }
+
+  /** Two taps before the app could disable the button. */
+  async tocarDosVeces(nombre: string): Promise<void> {
+    await this.boton(nombre).evaluate((boton: HTMLElement) => {
+      boton.click();
+      boton.click();
+    });
+  }
+
+  /** Tells how much more than now an account of this member has later. */
+  diferencia(username: string, cuenta = 0): () => number {
+    const { cuentas } = this.simulador.banco.socio(username)!;
+    const antes = cuentas[cuenta]!.saldo;
+    return () => Math.round((cuentas[cuenta]!.saldo - antes) * 100) / 100;
+  }
+
   /** Types the code that the bank has just sent into the dialog that asks for it. */
   async confirmarConCodigo(): Promise<void> {
     const campo = this.page.getByLabel('Ingresa código de verificación');

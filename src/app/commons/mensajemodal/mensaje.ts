@@ -36,7 +36,7 @@ export interface ListaMensaje {
   datos: { titulo_dato: string; informacion_dato: string }[];
 }
 
-const imagenes: Record<TipoMensaje, string> = {
+export const imagenes: Record<TipoMensaje, string> = {
   Carga: 'assets/img/base_app/loading.gif',
   Alerta: 'assets/img/base_app/Mensaje/icono_alerta.svg',
   Confirmacion: 'assets/img/base_app/Mensaje/icono_correcto.svg',
