@@ -1,6 +1,7 @@
 import type { Operacion } from '../contrato';
 import { anuncios } from './anuncios';
 import { clienteBilletera } from './billetera';
+import { bolsillos } from './bolsillos';
 import { claves } from './claves';
 import { codigos } from './codigos';
 import { ingreso } from './ingreso';
@@ -13,6 +14,7 @@ import { transferencias } from './transferencias';
 const operaciones: Operacion[] = [
   ...anuncios,
   ...clienteBilletera,
+  ...bolsillos,
   ...claves,
   ...codigos,
   ...ingreso,

@@ -39,7 +39,8 @@ export const productos = [
         numeroProducto: z.string(),
         tipoIdentificacion: z.number(),
         tipoLineaProducto: tipoLinea,
-        ...rangoDeFechas,
+        fechaFinal: rangoDeFechas.fechaFinal,
+        fechaInicial: rangoDeFechas.fechaInicial,
       }),
     }),
     ({ objetoVO }, _banco, { socio }) => {

@@ -1,6 +1,7 @@
 import { equipoDelNavegador } from '../../src/app/plataforma/equipo-navegador';
 import type { CuentaInscrita } from '../../src/app/services/transferencias/ibktrninscuentas.service';
 import type { TransferenciaPasada } from '../../src/app/services/transferencias/transferencia.service';
+import { bolsillosDeAna, type Bolsillo } from './bolsillos';
 import type { Cuenta } from './cuenta';
 import { inscritasDeAna } from './inscritas';
 import {
@@ -43,6 +44,7 @@ export interface Socio {
   cuentas: Cuenta[];
   /** Accounts of others that this member has enrolled to send money to. */
   inscritas: CuentaInscrita[];
+  bolsillos: Bolsillo[];
   transferencias: (TransferenciaPasada & { fechaTransferencia: string })[];
   /** Announcements that this member no longer wants to see. */
   anunciosOcultos: Set<string>;
@@ -58,6 +60,7 @@ export const sociosDeDemostracion = (): Socio[] => [
   crearSocio(101, '3001112233', 'Ana María', 'Ríos Cardona', {
     cuentas: productosDeAna(),
     inscritas: inscritasDeAna(),
+    bolsillos: bolsillosDeAna(),
     telefonos: [equipoDelNavegador.uuid],
   }),
   crearSocio(102, '3002223344', 'Carlos', 'Mejía Duque', { cuentas: productosDeCarlos() }),
@@ -115,6 +118,7 @@ function crearSocio(
     ],
     cuentas: [],
     inscritas: [],
+    bolsillos: [],
     transferencias: [],
     anunciosOcultos: new Set(),
     ...socio,

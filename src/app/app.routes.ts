@@ -74,9 +74,20 @@ const tabla: Route[] = [
       import('./pages/cliente/transacciones/transrealizartransaccion/transrealizartransaccion.module'),
   ),
   privada('RecargacelularPage'),
-  privada('cuentaBolsilloPage'),
-  privada('registro-bolsillo'),
-  privada('listar-cuenta-bolsillo'),
+  privada(
+    'cuentaBolsilloPage',
+    () => import('./pages/cliente/transacciones/bolsillo/cuenta-bolsillo/cuenta-bolsillo.module'),
+  ),
+  privada(
+    'registro-bolsillo',
+    () =>
+      import('./pages/cliente/transacciones/bolsillo/registro-bolsillo/registro-bolsillo.module'),
+  ),
+  privada(
+    'listar-cuenta-bolsillo',
+    () =>
+      import('./pages/cliente/transacciones/bolsillo/listar-cuenta-bolsillo/listar-cuenta-bolsillo.module'),
+  ),
   privada(
     'transcuentasnoregistradas',
     () =>
@@ -87,7 +98,11 @@ const tabla: Route[] = [
     'entrecuentasPage',
     () => import('./pages/cliente/transacciones/entrecuentas/entrecuentas.module'),
   ),
-  privada('historial-transacciones'),
+  privada(
+    'historial-transacciones',
+    () =>
+      import('./pages/cliente/transacciones/historial-transacciones/historial-transacciones.module'),
+  ),
 
   privada('cuentainternaPage'),
   privada('registrocuenta'),

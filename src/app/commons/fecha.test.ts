@@ -1,4 +1,12 @@
-import { diaIso, fechaDax, fechaHoraDax, leerDia, restarDias, restarMeses } from './fecha';
+import {
+  diaIso,
+  fechaDax,
+  fechaHoraDax,
+  leerDia,
+  leerMomento,
+  restarDias,
+  restarMeses,
+} from './fecha';
 
 describe('dates', () => {
   it('read a calendar day as that day, not as midnight in London', () => {
@@ -24,5 +32,19 @@ describe('dates', () => {
 
   it('count days back over the turn of a year', () => {
     expect(fechaDax(restarDias(leerDia('2026-01-30'), 91))).toBe('31/10/2025');
+  });
+
+  it.each<[enviado: number | string, leido: string | undefined]>([
+    ['31/05/2026 20:30:00', '31/05/2026 20:30:00'],
+    ['31/05/2026', '31/05/2026 00:00:00'],
+    ['2026-05-31', '31/05/2026 00:00:00'],
+    ['2026-05-31 20:30:00.0', '31/05/2026 20:30:00'],
+    [new Date(2026, 4, 31, 20, 30).toISOString(), '31/05/2026 20:30:00'],
+    [new Date(2026, 4, 31, 20, 30).getTime(), '31/05/2026 20:30:00'],
+    ['99/99/2026', undefined],
+    ['Pendiente 1', undefined],
+  ])('read the moment %s of the back end as %s', (enviado, leido) => {
+    const momento = leerMomento(enviado);
+    expect(momento && fechaHoraDax(momento)).toBe(leido);
   });
 });

@@ -30,3 +30,21 @@ export function restarMeses(fecha: Date, meses: number): Date {
     Math.min(fecha.getDate(), ultimoDelMes.getDate()),
   );
 }
+
+/**
+ * Reads a moment as the back end tells it: "31/12/2026 23:59:59", ISO or milliseconds. One without a
+ * zone is on the phone's own clock. Absent when it is none of these.
+ */
+export function leerMomento(momento: number | string): Date | undefined {
+  const texto = String(momento)
+    .trim()
+    .replace(/^(\d\d)\/(\d\d)\/(\d{4})/, '$3-$2-$1');
+  const fecha = new Date(/^\d{12,}$/.test(texto) ? Number(texto) : enIso(texto));
+  return Number.isNaN(fecha.getTime()) ? undefined : fecha;
+}
+
+/** Empty for anything else, of which `new Date` would guess a meaning. */
+function enIso(texto: string): string {
+  if (!/^\d{4}-\d\d-\d\d/.test(texto)) return '';
+  return texto.length === 10 ? `${texto}T00:00` : texto.replace(' ', 'T');
+}

@@ -34,6 +34,17 @@ export class Dialogos {
     };
   }
 
+  /** Asks before something that can't be undone. Whoever closes the question says no. */
+  async preguntar(texto: string): Promise<boolean> {
+    const { fin } = this.abrir<boolean>(async () => (await import('./pregunta')).Pregunta, {
+      propiedades: { texto },
+      nombre: texto,
+      clase: 'ventana-mensaje',
+    });
+    const final = await fin;
+    return final.modo === 'respondido' && final.respuesta;
+  }
+
   /** Closes every open dialog, alert, pop-over and picker; nothing of what was to follow happens. */
   barrer(): void {
     this.sesion.terminar();

@@ -19,6 +19,7 @@ export function precargarMensajes(): void {
 /** Only a signed-in member is asked to confirm or to choose. */
 export const precargarConfirmaciones = (): void =>
   precargar(
+    import('./pregunta'),
     import('../validar-clave/validar-clave.page'),
     import('../validar-otp/validar-otp.page'),
     import('../select-modal/select-modal.component'),

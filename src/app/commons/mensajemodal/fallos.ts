@@ -18,6 +18,12 @@ export const fallo = (falla?: Falla): Mensaje => ({
   Tipo: 'Error',
   Titulo: 'Lo sentimos',
   Error: falla ?? {},
+  // Shown when the answer has no text for a member. A lost connection has one of its own.
+  Mensaje: falla?.status
+    ? 'En este momento no tenemos servicio. Inténtalo nuevamente por favor.'
+    : undefined,
+  // The session has ended: the window leads to the sign-in page.
+  MetodoNavegacion: falla?.status === 406 ? 'root' : undefined,
 });
 
 /** A failure after which the sign-in starts over. */

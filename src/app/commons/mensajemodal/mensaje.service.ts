@@ -17,6 +17,8 @@ export interface MensajeAbierto {
 interface OpcionesMensaje {
   /** Grows out of the middle of the screen. */
   zoom?: boolean;
+  /** Stays until the member closes it, while later windows wait. Any other gives way to them. */
+  hastaLeer?: boolean;
   /**
    * What follows when the member closes the window without a button. When left out, the same as
    * after the main button.
@@ -35,6 +37,8 @@ export class MensajeService {
   private readonly eventos = inject(Eventos);
   private readonly navegacion = inject(Navegacion);
   private vigente?: DialogoAbierto<unknown>;
+  /** Settles once there is nothing left that must be read first. */
+  private leido = Promise.resolve();
 
   mostrarMensaje(mensaje: Mensaje, opciones: OpcionesMensaje = {}): MensajeAbierto {
     const ventanaMensaje = armarMensaje(mensaje);
@@ -49,6 +53,7 @@ export class MensajeService {
         clase: 'ventana-mensaje',
         firme: mensaje.Tipo === 'Carga',
         zoom: opciones.zoom,
+        hastaLeer: opciones.hastaLeer,
       },
     );
     const concluido = ventana.fin.then(async (fin) => {
@@ -75,14 +80,18 @@ export class MensajeService {
     }
   }
 
-  /** Opens a message window of any kind; the one that is open gives way. */
+  /** Opens a message window of any kind; the one that is open gives way, unless it must be read. */
   abrirVentana<Respuesta>(
     componente: () => Promise<Type<unknown>>,
-    opciones: OpcionesDialogo,
+    { hastaLeer, ...opciones }: OpcionesDialogo & Pick<OpcionesMensaje, 'hastaLeer'>,
   ): DialogoAbierto<Respuesta> {
     if (this.config.getModalActivo()) this.cerrarMensaje();
-    const ventana = this.dialogos.abrir<Respuesta>(componente, opciones);
-    const dejarDeEscuchar = this.eventos.escuchar('mensaje_cerrar', () => ventana.cerrar());
+    const { leido } = this;
+    const ventana = this.dialogos.abrir<Respuesta>(() => leido.then(componente), opciones);
+    const dejarDeEscuchar = this.eventos.escuchar('mensaje_cerrar', () => {
+      if (!hastaLeer) ventana.cerrar();
+    });
+    if (hastaLeer) this.leido = ventana.ido;
     this.vigente = ventana;
     this.config.setModalActivo(true);
     void ventana.ido.then(() => {

@@ -1,7 +1,8 @@
-import { Component, inject, model } from '@angular/core';
+import { Component, inject, input, output, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
 import { Dialogos } from '../../commons/dialogos/dialogos.service';
 import { Ocupado } from '../../commons/sesion/ocupado';
-import { diasElegibles, type Rango } from './rango';
+import { diasElegibles, enConsulta, ultimos91Dias, type Rango, type RangoConsulta } from './rango';
 import { mostrarDia } from './ruedas';
 
 interface Campo {
@@ -9,9 +10,10 @@ interface Campo {
   fecha: keyof Rango;
 }
 
-/** The two dates between which a search looks. */
+/** A search between two dates. */
 @Component({
   selector: 'app-rango-fechas',
+  imports: [IonButton],
   template: `
     @for (campo of campos; track campo.fecha) {
       <button type="button" aria-haspopup="dialog" (click)="elegir(campo)">
@@ -19,24 +21,32 @@ interface Campo {
         {{ mostrarDia(rango()[campo.fecha]) }}
       </button>
     }
+    <ion-button expand="block" [disabled]="ocupado()" (click)="buscar.emit(enConsulta(rango()))">
+      BUSCAR
+    </ion-button>
   `,
   styleUrl: './rango-fechas.css',
 })
 export class RangoFechas {
   private readonly dialogos = inject(Dialogos);
   private readonly dias = diasElegibles();
-  private readonly ocupado = new Ocupado();
+  private readonly eleccion = new Ocupado();
 
-  readonly rango = model.required<Rango>();
+  /** The search is going on. */
+  readonly ocupado = input(false);
+  readonly buscar = output<RangoConsulta>();
+
+  protected readonly rango = signal(ultimos91Dias());
 
   protected readonly campos: Campo[] = [
     { nombre: 'Fecha inicial', fecha: 'inicial' },
     { nombre: 'Fecha final', fecha: 'final' },
   ];
   protected readonly mostrarDia = mostrarDia;
+  protected readonly enConsulta = enConsulta;
 
   protected elegir({ nombre, fecha }: Campo): Promise<void> {
-    return this.ocupado.correr(async () => {
+    return this.eleccion.correr(async () => {
       const { fin } = this.dialogos.abrir<string | undefined>(
         async () => (await import('./rueda-fecha')).RuedaFecha,
         {

@@ -6,6 +6,12 @@ export interface Rango {
   final: string;
 }
 
+/** The range as requests carry it, with the whole of its last day. */
+export interface RangoConsulta {
+  fechaInicial: string;
+  fechaFinal: string;
+}
+
 /** What a search starts with. Its first day may lie before the ones that can be picked. */
 export const ultimos91Dias = (hoy = new Date()): Rango => ({
   inicial: diaIso(restarDias(hoy, 91)),
@@ -20,8 +26,7 @@ export function diasElegibles(hoy = new Date()): string[] {
   return dias;
 }
 
-/** The range as requests carry it, with the whole of its last day. */
-export const enConsulta = ({ inicial, final }: Rango) => ({
+export const enConsulta = ({ inicial, final }: Rango): RangoConsulta => ({
   fechaInicial: `${fechaDax(leerDia(inicial))} 00:00:00`,
   fechaFinal: `${fechaDax(leerDia(final))} 23:59:59`,
 });

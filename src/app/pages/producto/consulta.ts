@@ -1,3 +1,4 @@
+import { fallo } from '../../commons/mensajemodal/fallos';
 import type { Mensaje } from '../../commons/mensajemodal/mensaje';
 import type { Lectura } from '../../commons/respuestas/lectura';
 import {
@@ -25,15 +26,5 @@ export function avisoDeFallo(consulta: Consulta<unknown>): Omit<Mensaje, 'Tipo'>
     if (!valor || leerLista(valor) || !esRechazo(valor)) return undefined;
     return { Titulo: 'Lo sentimos', Mensaje: textoRechazo(valor) };
   }
-  const { falla } = consulta;
-  return {
-    Titulo: 'Lo sentimos',
-    Error: falla,
-    // Shown when the answer has no text for a member. A lost connection has one of its own.
-    Mensaje:
-      falla.status === 0
-        ? undefined
-        : 'En este momento no tenemos servicio. Inténtalo nuevamente por favor.',
-    MetodoNavegacion: falla.status === 406 ? 'root' : undefined,
-  };
+  return fallo(consulta.falla);
 }

@@ -1,16 +1,16 @@
 import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
-import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { leerParametro } from '../../../commons/navegacion/leer-parametro';
 import { numeroOculto } from '../../../commons/numero-oculto';
 import { AppConfig } from '../../../commons/config/app-config';
+import { enBloques } from '../../../commons/en-bloques';
 import { enFormatoUS } from '../../../commons/dinero/mostrar-monto';
 import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
 import { leer } from '../../../commons/respuestas/lectura';
 import { Ocupado } from '../../../commons/sesion/ocupado';
 import { HeaderComponent } from '../../../components/header/header.component';
-import { enConsulta, ultimos91Dias } from '../../../components/rango-fechas/rango';
+import type { RangoConsulta } from '../../../components/rango-fechas/rango';
 import { RangoFechas } from '../../../components/rango-fechas/rango-fechas';
 import { Acento } from '../../../directives/acento';
 import { UsuarioModel } from '../../../models/usuario.model';
@@ -24,7 +24,7 @@ import { avisoDeFallo, cargando, listado } from '../consulta';
 /** What has moved on one product between two dates. */
 @Component({
   selector: 'app-movimiento-producto',
-  imports: [HeaderComponent, IonButton, IonContent, RangoFechas],
+  imports: [HeaderComponent, IonContent, RangoFechas],
   templateUrl: './movimiento-producto.page.html',
   styleUrl: './movimiento-producto.page.css',
   hostDirectives: [Acento],
@@ -37,23 +37,16 @@ export class MovimientoProductoPage {
   protected readonly conLogo = inject(AppConfig).configuracion.metodoImagenTitulo;
 
   protected readonly producto = this.leerProducto();
-  protected readonly fechas = signal(ultimos91Dias());
   private readonly movimientos = signal<Movimiento[]>([]);
-  /** In short lists, of which the phone draws only those in sight. */
-  protected readonly bloques = computed(() => {
-    const movimientos = this.movimientos();
-    const cuantos = Math.ceil(movimientos.length / 20);
-    return Array.from({ length: cuantos }, (_, i) => movimientos.slice(i * 20, i * 20 + 20));
-  });
+  protected readonly bloques = computed(() => enBloques(this.movimientos()));
   protected readonly ocupado = new Ocupado();
 
   protected readonly numeroOculto = numeroOculto;
   protected readonly monto = enFormatoUS;
 
-  protected movimientosPro(): Promise<void> {
+  protected movimientosPro(fechas: RangoConsulta): Promise<void> {
     return this.ocupado.correr(async () => {
       if (!this.producto) return;
-      const fechas = enConsulta(this.fechas());
       const consulta = await this.mensajes.mientras(
         cargando,
         leer(this.productoService.productoDetalle(this.usuario, this.producto, fechas)),

@@ -15,9 +15,9 @@ type FinTransferencia =
   | { tipo: 'desconocida' }
   | { tipo: 'fallida'; falla: Falla };
 
-/** After these nobody can tell whether the order has arrived. */
+/** After these nobody can tell whether the order has arrived. 200 is an answer that can't be read. */
 export const resultadoDesconocido = ({ status }: Falla): boolean =>
-  [0, 502, 503, 504].includes(status);
+  [0, 200, 502, 503, 504].includes(status);
 
 const hechas: (string | undefined)[] = ['R', 'P'];
 

@@ -33,10 +33,8 @@ export class MovimientoDinero {
     return this.ocupado.correr(async () => {
       const respuesta = await this.confirmacion.confirmar(confirmacion);
       switch (respuesta.tipo) {
-        case 'confirmada': {
-          const mensaje = await this.mensajes.mientras(validando, ordenar());
-          return mensaje && this.mensajes.mostrarMensaje(mensaje).concluido;
-        }
+        case 'confirmada':
+          return this.contar(validando, ordenar());
         case 'demasiados intentos':
           return this.mensajes.mostrarMensaje({
             Tipo: 'Error',
@@ -55,5 +53,19 @@ export class MovimientoDinero {
           return undefined;
       }
     });
+  }
+
+  /** Orders what needs no confirmation. */
+  ordenar(carga: Omit<Mensaje, 'Tipo'>, orden: () => Promise<Mensaje>): Promise<void> {
+    return this.ocupado.correr(() => this.contar(carga, orden()));
+  }
+
+  private async contar(
+    carga: Omit<Mensaje, 'Tipo'>,
+    orden: Promise<Mensaje | undefined>,
+  ): Promise<void> {
+    const mensaje = await this.mensajes.mientras(carga, orden);
+    // Whatever page the member has gone to may have windows of its own.
+    if (mensaje) await this.mensajes.mostrarMensaje(mensaje, { hastaLeer: true }).concluido;
   }
 }

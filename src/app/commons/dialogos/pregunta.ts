@@ -1,0 +1,34 @@
+import { Component, inject, input } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { Dialogo } from './dialogo';
+
+/** A question that is answered with yes or no. */
+@Component({
+  selector: 'app-pregunta',
+  imports: [IonButton],
+  template: `
+    <p>{{ texto() }}</p>
+    <ion-button (click)="dialogo.responder(true)">Aceptar</ion-button>
+    <ion-button fill="outline" (click)="dialogo.responder(false)">Cancelar</ion-button>
+  `,
+  styles: `
+    :host {
+      display: grid;
+      grid-template-columns: 1fr 1fr;
+      gap: 12px;
+      padding: 24px 20px 20px;
+    }
+
+    p {
+      grid-column: 1 / -1;
+      margin: 0 0 8px;
+      font-size: 1.1rem;
+      font-weight: 600;
+      text-align: center;
+    }
+  `,
+})
+export class Pregunta {
+  protected readonly dialogo = inject<Dialogo<boolean>>(Dialogo);
+  readonly texto = input.required<string>();
+}

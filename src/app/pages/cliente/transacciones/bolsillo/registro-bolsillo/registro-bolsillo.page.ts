@@ -1,0 +1,63 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonInput } from '@ionic/angular/ion-input';
+import { AppConfig } from '../../../../../commons/config/app-config';
+import { leerMonto } from '../../../../../commons/dinero/leer-monto';
+import { validando } from '../../../../../commons/mensajemodal/fallos';
+import { Navegacion } from '../../../../../commons/navegacion/navegacion.service';
+import { leer } from '../../../../../commons/respuestas/lectura';
+import { CampoMonto } from '../../../../../components/campo-monto/campo-monto';
+import { HeaderComponent } from '../../../../../components/header/header.component';
+import { Acento } from '../../../../../directives/acento';
+import { Enviar } from '../../../../../directives/enviar';
+import { Valor } from '../../../../../directives/valor';
+import { UsuarioModel } from '../../../../../models/usuario.model';
+import {
+  GrupobolsilloService,
+  type BolsilloNuevo,
+} from '../../../../../services/transacciones/grupobolsillo.service';
+import { MovimientoDinero } from '../../comun/movimiento-dinero';
+import { cuentaElegida } from '../cuenta-elegida';
+import { contarOrden } from '../fin-orden';
+
+/** Makes a pocket in one of the member's accounts. */
+@Component({
+  selector: 'app-registro-bolsillo',
+  imports: [CampoMonto, Enviar, HeaderComponent, IonButton, IonContent, IonInput, Valor],
+  templateUrl: './registro-bolsillo.page.html',
+  hostDirectives: [Acento],
+})
+export class RegistroBolsilloPage {
+  private readonly servicio = inject(GrupobolsilloService);
+  private readonly navegacion = inject(Navegacion);
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  protected readonly dinero = inject(MovimientoDinero);
+
+  protected readonly conLogo = inject(AppConfig).configuracion.metodoImagenTitulo;
+  private readonly cuenta = cuentaElegida();
+  protected readonly nombreBolsillo = signal('');
+  protected readonly monto = signal('');
+  /** Absent until everything is filled in. */
+  protected readonly bolsillo = computed<BolsilloNuevo | undefined>(() => {
+    const nombre = this.nombreBolsillo();
+    const monto = leerMonto(this.monto());
+    return nombre && monto ? { nombre, monto } : undefined;
+  });
+
+  /** Leaves the form at once: whatever comes of it, the same pocket is not sent again by mistake. */
+  protected async guardarBolsillo(): Promise<void> {
+    const { cuenta } = this;
+    const bolsillo = this.bolsillo();
+    if (!cuenta || !bolsillo) return;
+    await this.dinero.ordenar(validando, async () => {
+      const guardado = leer(this.servicio.guardarBolsillo(this.usuario, cuenta, bolsillo));
+      void this.navegacion.raiz('listar-cuenta-bolsillo');
+      return contarOrden(await guardado, {
+        hecha: { Titulo: 'Guadado con éxito', Datos: 'Tu bolsillo fue guardado con éxito.' },
+        desconocida:
+          'No recibimos respuesta y no sabemos si el bolsillo se guardó. Antes de repetirlo, búscalo en la lista de tu cuenta.',
+      });
+    });
+  }
+}

@@ -1,0 +1,60 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { AppConfig } from '../../../../commons/config/app-config';
+import { enFormatoUS } from '../../../../commons/dinero/mostrar-monto';
+import { enBloques } from '../../../../commons/en-bloques';
+import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
+import { Consultas } from '../../../../commons/respuestas/consultas';
+import { Ocupado } from '../../../../commons/sesion/ocupado';
+import { HeaderComponent } from '../../../../components/header/header.component';
+import type { RangoConsulta } from '../../../../components/rango-fechas/rango';
+import { RangoFechas } from '../../../../components/rango-fechas/rango-fechas';
+import { Acento } from '../../../../directives/acento';
+import { UsuarioModel } from '../../../../models/usuario.model';
+import {
+  TransferenciaService,
+  type TransferenciaPasada,
+} from '../../../../services/transferencias/transferencia.service';
+import { leerListado } from '../comun/listado';
+import { describir, mostrarFecha } from './fila';
+
+/** The transfers that the member has made between two dates. */
+@Component({
+  selector: 'app-historial-transacciones',
+  imports: [HeaderComponent, IonContent, RangoFechas],
+  templateUrl: './historial-transacciones.page.html',
+  styleUrl: './historial-transacciones.page.css',
+  hostDirectives: [Acento],
+})
+export class HistorialTransaccionesPage {
+  private readonly transferencias = inject(TransferenciaService);
+  private readonly mensajes = inject(MensajeService);
+  private readonly consultas = new Consultas();
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+
+  protected readonly conLogo = inject(AppConfig).configuracion.metodoImagenTitulo;
+  protected readonly ocupado = new Ocupado();
+  /** Absent until a search has found out. */
+  private readonly listHistorial = signal<TransferenciaPasada[] | undefined>(undefined);
+  protected readonly bloques = computed(() => enBloques(this.listHistorial() ?? []));
+  protected readonly sinTransferencias = computed(() => this.listHistorial()?.length === 0);
+
+  protected readonly mostrarFecha = mostrarFecha;
+  protected readonly describir = describir;
+  protected readonly monto = enFormatoUS;
+
+  protected historialTransacciones(fechas: RangoConsulta): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const lectura = await this.consultas.leer(
+        {
+          Titulo: 'Danos un momento por favor',
+          Mensaje: 'Cargando información de las transacciones.',
+        },
+        this.transferencias.listarHistorialTransaccion(this.usuario, fechas),
+      );
+      const listado = leerListado(lectura);
+      if (listado.ok) this.listHistorial.set(listado.lista);
+      else await this.mensajes.mostrarMensaje(listado.aviso).concluido;
+    });
+  }
+}
