@@ -16,7 +16,23 @@ simulador.banco.alEnviarCodigo = ({ username, codigo }) =>
 
 console.log(`
 Velora is open at ${simulador.direccion}
+
+Sign in as one of these, with the password 1357:
+${presentarSocios()}
 `);
+
+function presentarSocios(): string {
+  const { banco } = simulador;
+  const carlos = banco.socio('3002223344');
+  const respuestas = carlos?.preguntas.map(({ question, answer }) => `${question} ${answer}`);
+  return [
+    '  3001112233  a client on their own phone',
+    '  3002223344  a client on a new phone, which asks two of these questions:',
+    ...(respuestas ?? []).map((respuesta) => `                ${respuesta}`),
+    '  3003334455  a client who must choose a new password',
+    '  3004445566  a merchant with a terminal',
+  ].join('\n');
+}
 
 /** Builds at every change; gives the folder after the first build. */
 async function construirSiempre(carpeta: string): Promise<string> {
