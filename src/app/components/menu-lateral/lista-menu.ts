@@ -1,9 +1,6 @@
 import { Component, inject, input } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
-import { IonItem } from '@ionic/angular/ion-item';
-import { IonLabel } from '@ionic/angular/ion-label';
-import { IonList } from '@ionic/angular/ion-list';
-import { IonMenuToggle } from '@ionic/angular/ion-menu-toggle';
+import { cerrarMenu } from '../../commons/navegacion/menu-abierto';
 import { Navegacion } from '../../commons/navegacion/navegacion.service';
 import type { ItemMenu } from '../../models/menu.model';
 import { UsuarioModel } from '../../models/usuario.model';
@@ -15,25 +12,39 @@ registrarIconosDeMenu();
 /** The entries of a side menu. A tap closes the menu and opens the entry's page in place of all. */
 @Component({
   selector: 'app-lista-menu',
-  imports: [IonIcon, IonItem, IonLabel, IonList, IonMenuToggle],
+  imports: [IonIcon],
   template: `
-    <ion-list lines="full">
-      @for (pagina of paginas(); track $index) {
-        <ion-menu-toggle [autoHide]="false">
-          <ion-item button [detail]="false" (click)="abrirPaginaRoot(pagina)">
-            @if (conIconos()) {
-              <ion-icon
-                slot="start"
-                [name]="icono(pagina.imagen)"
-                color="colorEntidad"
-                aria-hidden="true"
-              />
-            }
-            <ion-label class="ion-text-wrap">{{ pagina.nombre }}</ion-label>
-          </ion-item>
-        </ion-menu-toggle>
-      }
-    </ion-list>
+    @for (pagina of paginas(); track $index) {
+      <button type="button" (click)="abrirPaginaRoot(pagina)">
+        @if (conIconos()) {
+          <ion-icon [name]="icono(pagina.imagen)" color="colorEntidad" aria-hidden="true" />
+        }
+        {{ pagina.nombre }}
+      </button>
+    }
+  `,
+  styles: `
+    button {
+      display: flex;
+      align-items: center;
+      gap: 24px;
+      width: 100%;
+      min-height: 52px;
+      padding: 8px 20px;
+      border-bottom: 1px solid var(--velora-linea);
+      background: none;
+      font: inherit;
+      text-align: start;
+    }
+
+    button:active {
+      background: var(--velora-arena);
+    }
+
+    ion-icon {
+      flex: none;
+      font-size: 24px;
+    }
   `,
 })
 export class ListaMenu {
@@ -47,6 +58,7 @@ export class ListaMenu {
   protected readonly icono = iconoDeMenu;
 
   protected abrirPaginaRoot(pagina: ItemMenu): void {
+    void cerrarMenu();
     const link = pagina.link.replace(/^\//, '');
     if (link === 'CerrarSesionPage') return this.sesion.cerrarSesion();
     if (link === 'PuntosTivraPage') return;
