@@ -14,17 +14,27 @@ export interface CodigoEnviado {
   usado: boolean;
 }
 
+/** A code that was given to withdraw cash. It confirms nothing. */
+export interface CodigoRetiro {
+  codigoOtp: string;
+  numeroProducto: string;
+  monto: number;
+}
+
 /** Everything that the simulated cooperative knows. A test may read it and change it. */
 export class Banco {
   readonly socios = sociosDeDemostracion();
   readonly sesiones = new Map<string, Sesion>();
   readonly codigos: CodigoEnviado[] = [];
+  readonly retiros: CodigoRetiro[] = [];
   /** System variables, by name. */
   readonly variables: Record<string, string> = {
     SN_SOREL_ACTIVE: 'Y',
     SN_ANUNCIOS_ACTIVE: 'Y',
     SN_MARKETPLACE_ACTIVE: 'N',
     URL_REGISTRO_USUARIO: 'N',
+    /** Minutes. */
+    TIEMPO_EXP_OTP: '15',
   };
   readonly datafonos = datafonosDeDemostracion();
   /** Hears of each code that is sent. */

@@ -64,6 +64,12 @@ export class App {
     await this.page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
   }
 
+  /** Presses it while the app waits for an answer, which only takes the loading window away. */
+  async atrasDuranteLaEspera(): Promise<void> {
+    await expect(this.mensaje('Danos un momento por favor')).toBeVisible();
+    await this.atras();
+  }
+
   /** The open message window, by its title. */
   mensaje(titulo: string): Locator {
     return this.page
@@ -105,6 +111,13 @@ export class App {
     await expect.poll(() => this.simulador.banco.codigos.at(-1)?.usado).toBe(false);
     await campo.fill(this.simulador.banco.codigos.at(-1)!.codigo);
     await this.page.getByRole('button', { name: 'VERIFICAR CÓDIGO' }).click();
+  }
+
+  /** Gives the password on the pad that asks for it. */
+  async confirmarConClave(): Promise<void> {
+    await expect(this.page.getByRole('group', { name: 'Teclado numérico' })).toBeFocused();
+    await this.page.keyboard.type('1357');
+    await this.page.keyboard.press('Enter');
   }
 
   async aceptar(titulo: string): Promise<void> {

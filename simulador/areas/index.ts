@@ -8,6 +8,8 @@ import { ingreso } from './ingreso';
 import { preguntas } from './preguntas';
 import { productos } from './productos';
 import { publico } from './publico';
+import { recargas } from './recargas';
+import { retiros } from './retiros';
 import { sesion } from './sesion';
 import { transferencias } from './transferencias';
 
@@ -21,6 +23,8 @@ const operaciones: Operacion[] = [
   ...preguntas,
   ...productos,
   ...publico,
+  ...recargas,
+  ...retiros,
   ...sesion,
   ...transferencias,
 ];

@@ -8,7 +8,7 @@ import { idsSocio, lista, objeto, usuario } from '../esquemas';
 import { leerFecha, rangoDeFechas } from '../fechas';
 
 const titular = { tipoIdentificacion: z.number(), identificacion: z.string() };
-const montoEnTexto = z.string().regex(/^[1-9]\d*(\.\d{1,2})?$/);
+export const montoEnTexto = z.string().regex(/^[1-9]\d*(\.\d{1,2})?$/);
 
 const consultaPropia = z.strictObject({
   usuario,
@@ -55,6 +55,26 @@ const transferenciaPropia = z.strictObject({
   usuario,
   objetoVO: registro.omit({ bancoIdDest: true, nombreTitularDest: true, tipoCuentaDest: true }),
 });
+
+const pedidoDeTarifa = (
+  canal: 'APPM' | 'RCMO',
+  tipos: ('TR' | 'CN' | 'RT' | 'RC')[],
+  montoGiro: z.ZodType<string | number> = montoEnTexto,
+) =>
+  z.strictObject({
+    tipoOperacion: z.literal(5),
+    sedpeComisionesDTO: z.strictObject({
+      userId: z.number(),
+      ...idsSocio,
+      canalServicio: z.literal(canal),
+      identificacionOrde: z.string(),
+      tipoIdentifOrdenane: z.number(),
+      tipoTransaccion: z.enum(tipos),
+      montoGiro,
+      numeroProducto: z.string().optional(),
+    }),
+    usuario,
+  });
 
 /** Money that moves from one account to another, and where it can go. */
 export const transferencias = [
@@ -109,30 +129,14 @@ export const transferencias = [
 
   central(
     1006,
-    z.strictObject({
-      tipoOperacion: z.literal(5),
-      sedpeComisionesDTO: z.strictObject({
-        userId: z.number(),
-        ...idsSocio,
-        canalServicio: z.literal('APPM'),
-        identificacionOrde: z.string(),
-        tipoIdentifOrdenane: z.number(),
-        tipoTransaccion: z.enum(['TR', 'RT', 'CN']),
-        montoGiro: montoEnTexto,
-        numeroProducto: z.string().optional(),
-      }),
-      usuario,
-    }),
-    ({ sedpeComisionesDTO }) => ({
-      resultado: 'OK',
-      sedpeComisionesDTO: {
-        codigoTarifa: 12,
-        montoComision: tarifa.comision,
-        montoIva: tarifa.iva,
-        montoTotalGiro: Number(sedpeComisionesDTO.montoGiro) + tarifa.total,
-      },
-    }),
+    z.union([
+      pedidoDeTarifa('APPM', ['TR', 'CN']),
+      // A withdrawal asks with a number.
+      pedidoDeTarifa('APPM', ['RT'], z.number().positive()),
+    ]),
+    darTarifa,
   ),
+  central(1005, pedidoDeTarifa('RCMO', ['RC']), darTarifa),
 
   central(8007, transferenciaPropia, ({ objetoVO }, banco, { socio }) =>
     transferir(banco, socio, objetoVO, 0),
@@ -166,6 +170,18 @@ export const transferencias = [
 /** What a transfer to somebody else costs. */
 export const tarifa = { comision: 2500, iva: 475, total: 2975 };
 
+function darTarifa({ sedpeComisionesDTO }: { sedpeComisionesDTO: { montoGiro: string | number } }) {
+  return {
+    resultado: 'OK',
+    sedpeComisionesDTO: {
+      codigoTarifa: 12,
+      montoComision: tarifa.comision,
+      montoIva: tarifa.iva,
+      montoTotalGiro: Number(sedpeComisionesDTO.montoGiro) + tarifa.total,
+    },
+  };
+}
+
 const depositos = (socio: Socio) =>
   socio.cuentas
     .filter(({ tipoproducto }) => tipoproducto === 'AV')
@@ -182,6 +198,20 @@ const comoCuenta = ({ usuario }: Socio, cuenta: Cuenta) => ({
   nombreCompleto: usuario.nombre,
 });
 
+/** Takes an amount and its cost out of an account, or nothing when there is too little in it. */
+export function sacar(
+  banco: Banco,
+  cuenta: Cuenta | undefined,
+  { monto, costo, descripcion }: { monto: number; costo: number; descripcion: string },
+): void {
+  if (!cuenta || cuenta.saldo < monto + costo) {
+    throw new Rechazo(500, 'La cuenta no permite sobregiro');
+  }
+  const fecha = banco.ahora();
+  asentar(cuenta, { fecha, valor: -monto, descripcion });
+  if (costo) asentar(cuenta, { fecha, valor: -costo, descripcion: 'Tarifa' });
+}
+
 function transferir(
   banco: Banco,
   socio: Socio,
@@ -193,15 +223,11 @@ function transferir(
   const origen = socio.cuentas.find(
     ({ numeroProducto }) => numeroProducto === orden.productoOrigen,
   );
-  if (!origen || origen.saldo < monto + costo) {
-    throw new Rechazo(500, 'La cuenta no permite sobregiro');
-  }
-  asentar(origen, {
-    fecha,
-    valor: -monto,
+  sacar(banco, origen, {
+    monto,
+    costo,
     descripcion: `Transferencia a ${orden.cuentaDestinoIdR}`,
   });
-  if (costo) asentar(origen, { fecha, valor: -costo, descripcion: 'Tarifa de transferencia' });
   const destino = banco.socios
     .flatMap(({ cuentas }) => cuentas)
     .find(({ numeroProducto }) => numeroProducto.trim() === orden.productoDest.trim());

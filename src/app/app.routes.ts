@@ -73,7 +73,10 @@ const tabla: Route[] = [
     () =>
       import('./pages/cliente/transacciones/transrealizartransaccion/transrealizartransaccion.module'),
   ),
-  privada('RecargacelularPage'),
+  privada(
+    'RecargacelularPage',
+    () => import('./pages/cliente/transacciones/recargacelular/recargacelular.module'),
+  ),
   privada(
     'cuentaBolsilloPage',
     () => import('./pages/cliente/transacciones/bolsillo/cuenta-bolsillo/cuenta-bolsillo.module'),
@@ -93,7 +96,10 @@ const tabla: Route[] = [
     () =>
       import('./pages/cliente/transacciones/transcuentasnoregistradas/transcuentasnoregistradas.module'),
   ),
-  privada('retirocliente'),
+  privada(
+    'retirocliente',
+    () => import('./pages/cliente/transacciones/retirocliente/retirocliente.module'),
+  ),
   privada(
     'entrecuentasPage',
     () => import('./pages/cliente/transacciones/entrecuentas/entrecuentas.module'),

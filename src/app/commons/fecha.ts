@@ -4,13 +4,18 @@ const dos = (numero: number) => String(numero).padStart(2, '0');
 export const fechaDax = (fecha: Date): string =>
   `${dos(fecha.getDate())}/${dos(fecha.getMonth() + 1)}/${fecha.getFullYear()}`;
 
+const hora = (fecha: Date): string =>
+  `${dos(fecha.getHours())}:${dos(fecha.getMinutes())}:${dos(fecha.getSeconds())}`;
+
 /** "31/12/2026 23:59:59", on the phone's own clock. */
-export const fechaHoraDax = (fecha: Date): string =>
-  `${fechaDax(fecha)} ${dos(fecha.getHours())}:${dos(fecha.getMinutes())}:${dos(fecha.getSeconds())}`;
+export const fechaHoraDax = (fecha: Date): string => `${fechaDax(fecha)} ${hora(fecha)}`;
 
 /** "2026-12-31": a calendar day as date fields keep it. It has no time and no zone. */
 export const diaIso = (fecha: Date): string =>
   `${fecha.getFullYear()}-${dos(fecha.getMonth() + 1)}-${dos(fecha.getDate())}`;
+
+/** "2026-12-31 23:59:59", on the phone's own clock. */
+export const fechaHoraIso = (fecha: Date): string => `${diaIso(fecha)} ${hora(fecha)}`;
 
 /** The start of a calendar day given as "2026-12-31". `new Date` would take it for UTC. */
 export function leerDia(dia: string): Date {

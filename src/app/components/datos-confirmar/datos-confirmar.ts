@@ -5,6 +5,7 @@ import { Component, input } from '@angular/core';
   selector: 'app-datos-confirmar',
   template: `
     <h2>{{ titulo() }}</h2>
+    <ng-content />
     <dl>
       @for (dato of datos(); track dato[0]) {
         <dt>{{ dato[0] }}</dt>

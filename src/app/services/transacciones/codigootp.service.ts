@@ -4,7 +4,6 @@ import { AppConfig } from '../../commons/config/app-config';
 import type { Respuesta } from '../../commons/respuestas/respuesta';
 import type { Usuario } from '../../models/usuario';
 import { OperacionDirecta } from '../clientes/operacion-directa.service';
-import { CodigoOTPService, type MensajeSMS } from '../commons/codigo-otp.service';
 import { ids } from '../cuerpo';
 
 export interface RespuestaCodigoRetiro extends Respuesta {
@@ -17,11 +16,10 @@ export interface RespuestaVigencia extends Respuesta {
   admSystemVariablesVO?: { valor?: number | string | null } | null;
 }
 
-/** Codes with which members withdraw cash, and text messages. */
+/** Codes with which members withdraw cash. */
 @Injectable({ providedIn: 'root' })
 export class CodigootpService {
   private readonly directa = inject(OperacionDirecta);
-  private readonly codigos = inject(CodigoOTPService);
   private readonly config = inject(AppConfig).configuracion;
 
   /** Makes a code for withdrawing an amount from an account. */
@@ -46,20 +44,6 @@ export class CodigootpService {
       sedpeGenerarOTPDTO,
       usuario,
     });
-  }
-
-  enviarSMS(mensaje: MensajeSMS, usuario: Usuario): Observable<Respuesta> {
-    return this.codigos.enviarSMS(mensaje, usuario);
-  }
-
-  /** Sends a text message through the second gateway. */
-  enviarOTP_SMS({ destino, asunto, mensaje }: MensajeSMS, usuario: Usuario): Observable<Respuesta> {
-    const cuerpo = { destino, mensaje: { asunto, mensaje }, servicio: { metodoEnvio: 'sms' } };
-    return this.directa.enviar(
-      'vtu/sms-service',
-      { cuerpo, usuario },
-      { usuario, reservada: true },
-    );
   }
 
   /** How long a withdrawal code can be used. */

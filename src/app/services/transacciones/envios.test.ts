@@ -5,8 +5,6 @@ import { GrupobolsilloService } from './grupobolsillo.service';
 import { VentaService } from './venta.service';
 
 describe('CodigootpService', () => {
-  const aviso = { asunto: 'VELORA', mensaje: 'codigo 48151', destino: '3001112233' };
-
   comprobarEnvios(CodigootpService, [
     [
       'cli-sedpe/op-sedpe-pservice tipo',
@@ -34,18 +32,6 @@ describe('CodigootpService', () => {
       {
         admSystemVariablesVO: { ...idsSocia, isactive: 'Y', systemVariable: 'TIEMPO_EXP_OTP' },
         objetoVO: { ...idsSocia, identification: '52123456' },
-        usuario: socia,
-      },
-    ],
-    [
-      'vtu/sms-service U',
-      (codigos) => codigos.enviarOTP_SMS(aviso, socia),
-      {
-        cuerpo: {
-          destino: '3001112233',
-          mensaje: { asunto: 'VELORA', mensaje: 'codigo 48151' },
-          servicio: { metodoEnvio: 'sms' },
-        },
         usuario: socia,
       },
     ],

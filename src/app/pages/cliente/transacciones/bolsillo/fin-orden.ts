@@ -2,7 +2,7 @@ import { fallo, rechazado } from '../../../../commons/mensajemodal/fallos';
 import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
 import type { Lectura } from '../../../../commons/respuestas/lectura';
 import { textoRechazo, type Respuesta } from '../../../../commons/respuestas/respuesta';
-import { resultadoDesconocido } from '../comun/fin-transferencia';
+import { resultadoDesconocido } from '../comun/sin-comprobante';
 import { esNegativa } from '../comun/listado';
 
 interface Textos {

@@ -1,6 +1,6 @@
 import { inject } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { validando } from '../../../../commons/mensajemodal/fallos';
+import { fallo, rechazado, validando } from '../../../../commons/mensajemodal/fallos';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
 import { Consultas } from '../../../../commons/respuestas/consultas';
 import { esRechazo, textoRechazo } from '../../../../commons/respuestas/respuesta';
@@ -13,15 +13,16 @@ export class Cotizador {
 
   async cotizar(llamada: Observable<RespuestaComision>): Promise<Comision | undefined> {
     const lectura = await this.consultas.leer(validando, llamada);
-    // An empty body is an answer too.
-    const respuesta = (lectura.ok && lectura.valor) || {};
-    if (!esRechazo(respuesta) && respuesta.sedpeComisionesDTO) return respuesta.sedpeComisionesDTO;
-    const texto = textoRechazo(respuesta);
-    this.mensajes.mostrarMensaje({
-      Tipo: 'Error',
-      Titulo: 'Lo sentimos',
-      ...(texto ? { Mensaje: texto } : { Error: lectura.ok ? {} : lectura.falla }),
-    });
-    return undefined;
+    const comision = lectura.ok ? leerComision(lectura.valor) : undefined;
+    if (!comision) {
+      this.mensajes.mostrarMensaje(
+        lectura.ok ? rechazado(textoRechazo(lectura.valor ?? {})) : fallo(lectura.falla),
+      );
+    }
+    return comision;
   }
 }
+
+/** The quote in an answer; absent when it was refused, or nothing was quoted. */
+export const leerComision = (respuesta: RespuestaComision | null): Comision | undefined =>
+  respuesta && !esRechazo(respuesta) ? (respuesta.sedpeComisionesDTO ?? undefined) : undefined;

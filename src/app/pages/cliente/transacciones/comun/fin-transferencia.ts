@@ -1,23 +1,17 @@
 import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
 import type { Falla } from '../../../../commons/respuestas/falla';
 import type { Lectura } from '../../../../commons/respuestas/lectura';
-import { esRechazo, textoRechazo, type Respuesta } from '../../../../commons/respuestas/respuesta';
+import type { Respuesta } from '../../../../commons/respuestas/respuesta';
 import type { Transferencia } from '../../../../services/transferencias/transferencia.service';
 import { errorHacia } from './mensajes';
+import { sinComprobante } from './sin-comprobante';
 
 /** How a transfer ended. */
 type FinTransferencia =
   | { tipo: 'hecha'; transferencia: Transferencia }
   | { tipo: 'no procesada' }
   | { tipo: 'sin fondos' }
-  | { tipo: 'rechazada'; texto: string }
-  /** It may have been made or not. */
-  | { tipo: 'desconocida' }
-  | { tipo: 'fallida'; falla: Falla };
-
-/** After these nobody can tell whether the order has arrived. 200 is an answer that can't be read. */
-export const resultadoDesconocido = ({ status }: Falla): boolean =>
-  [0, 200, 502, 503, 504].includes(status);
+  | { tipo: 'sin comprobante'; lectura: Lectura<Respuesta> };
 
 const hechas: (string | undefined)[] = ['R', 'P'];
 
@@ -26,20 +20,13 @@ export function juzgarTransferencia(
   lectura: Lectura<Respuesta<Transferencia>>,
   estaHecha = (estado?: string) => hechas.includes(estado),
 ): FinTransferencia {
-  if (!lectura.ok) {
-    const { falla } = lectura;
-    if (String(falla.error).includes('La cuenta no permite sobregiro')) {
-      return { tipo: 'sin fondos' };
-    }
-    return resultadoDesconocido(falla) ? { tipo: 'desconocida' } : { tipo: 'fallida', falla };
+  if (!lectura.ok && String(lectura.falla.error).includes('La cuenta no permite sobregiro')) {
+    return { tipo: 'sin fondos' };
   }
-  const transferencia = lectura.valor?.objetoVO;
+  const transferencia = lectura.ok ? lectura.valor?.objetoVO : undefined;
   if (transferencia?.estado === 'E') return { tipo: 'no procesada' };
   if (transferencia && estaHecha(transferencia.estado)) return { tipo: 'hecha', transferencia };
-  if (lectura.valor && esRechazo(lectura.valor)) {
-    return { tipo: 'rechazada', texto: textoRechazo(lectura.valor) };
-  }
-  return { tipo: 'desconocida' };
+  return { tipo: 'sin comprobante', lectura };
 }
 
 /** What a screen says and where it leads; the rest is the same for all transfers. */
@@ -61,15 +48,12 @@ export function contarTransferencia(fin: FinTransferencia, textos: Textos): Mens
       return errorHacia(textos.pagina, {
         Mensaje: 'No se pudo realizar la transferencia fondos insuficientes.',
       });
-    case 'rechazada':
-      return errorHacia(textos.pagina, fin.texto ? { Mensaje: fin.texto } : { Error: {} });
-    case 'desconocida':
-      return errorHacia(textos.pagina, {
-        Tipo: 'Alerta',
-        Mensaje:
+    case 'sin comprobante':
+      return sinComprobante(fin.lectura, {
+        pagina: textos.pagina,
+        desconocida:
           'No recibimos respuesta y no sabemos si la transferencia se realizó. Antes de repetirla, búscala en "Historial".',
+        fallida: textos.fallida,
       });
-    case 'fallida':
-      return errorHacia(textos.pagina, textos.fallida(fin.falla));
   }
 }

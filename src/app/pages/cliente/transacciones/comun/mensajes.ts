@@ -1,13 +1,16 @@
 import type { Configuracion } from '../../../../commons/config/configuracion';
 import type { ListaMensaje, Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import type { Falla } from '../../../../commons/respuestas/falla';
+import { sesionTerminada, type Falla } from '../../../../commons/respuestas/falla';
 
-/** An error that leads to a page, whose route is given, once it has been read. */
+/**
+ * An error that leads to a page, whose route is given, once it has been read. When the session has
+ * ended it leads to the sign-in.
+ */
 export const errorHacia = (pagina: string, mensaje: Partial<Mensaje>): Mensaje => ({
   Tipo: 'Error',
   Titulo: 'Lo sentimos',
   MetodoNavegacion: 'root',
-  NavegarPagina: pagina,
+  NavegarPagina: mensaje.Error && sesionTerminada(mensaje.Error as Falla) ? 'login' : pagina,
   ...mensaje,
 });
 

@@ -1,0 +1,115 @@
+import type { Page } from '@playwright/test';
+import { ana, type App } from './soporte/app';
+import { expect, test } from './soporte/prueba';
+
+const pedido = 'cli-sedpe/op-sedpe-pservice';
+
+const boton = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** Fills the form and has it quoted. */
+async function cotizar(app: App, monto: string): Promise<void> {
+  const { page } = app;
+  await app.entrar(ana, { pagina: 'retirocliente' });
+  await app.elegir('Canal retiro', 'Otros Medios de retiro');
+  await app.elegir('Cuenta Origen', /TIVRA AGIL/);
+  await page.getByLabel('Dinero a retirar').fill(monto);
+  await boton(page, 'CONFIRMAR').click();
+  await expect(boton(page, 'EDITAR')).toBeVisible();
+}
+
+test('the code is for the amount on the screen, and is shown until it expires', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  await cotizar(app, '100000,50');
+  await expect(page.getByRole('definition')).toContainText([
+    'Otros Medios de retiro',
+    '$100,000.50',
+    '$2,500.00',
+    '$475.00',
+  ]);
+  await boton(page, 'CONFIRMAR').click();
+  await app.confirmarConCodigo();
+  await expect(page.getByRole('heading', { name: 'Tu código de retiro:' })).toBeVisible();
+  const [retiro] = simulador.banco.retiros;
+  expect(retiro).toMatchObject({ monto: 100_000.5, numeroProducto: '40100458213' });
+  await expect(page.getByText(retiro!.codigoOtp)).toBeVisible();
+  await expect(page.getByText('$102,975.50')).toBeVisible();
+
+  const reloj = page.getByRole('timer');
+  await expect(reloj).toHaveText(/14m 5\ds/);
+  await page.clock.fastForward('04:00');
+  await expect(reloj).toHaveText(/10m \d+s/);
+});
+
+test.describe('with the password', () => {
+  test.beforeEach(({ simulador }) => simulador.ajustar({ metodoValClave: 'clave' }));
+
+  test('one code is given however often the member taps, and told where they have gone', async ({
+    app,
+    page,
+    simulador,
+  }) => {
+    await cotizar(app, '50000');
+    const retenida = simulador.en(pedido).retener();
+    await boton(page, 'CONFIRMAR').dblclick();
+    await app.confirmarConClave();
+    await retenida.llegada;
+    await app.atrasDuranteLaEspera();
+    await expect(boton(page, 'CONFIRMAR')).toBeDisabled();
+    await boton(page, 'CANCELAR').click();
+    await expect(page).toHaveURL(/home/);
+    retenida.soltar();
+    await expect(app.mensaje('Tu código de retiro:')).toBeVisible();
+    expect(simulador.banco.retiros).toHaveLength(1);
+    await expect(app.mensaje('Tu código de retiro:')).toContainText(
+      simulador.banco.retiros[0]!.codigoOtp,
+    );
+  });
+
+  test('a lost answer is told as an unknown result', async ({ app, page, simulador }) => {
+    await cotizar(app, '50000');
+    simulador.en(pedido).perder();
+    await boton(page, 'CONFIRMAR').click();
+    await app.confirmarConClave();
+    await expect(app.mensaje('Lo sentimos')).toContainText('revisa tus mensajes de texto');
+    expect(simulador.banco.retiros).toHaveLength(1);
+    await app.aceptar('Lo sentimos');
+    await expect(page).toHaveURL(/home/);
+  });
+
+  test('no code is asked for when the last quote is refused, or the member has left before it', async ({
+    app,
+    page,
+    simulador,
+  }) => {
+    await cotizar(app, '50000');
+    simulador.en('1006').responder({ resultado: 'ERROR', mensajeError: 'Superas el tope diario' });
+    await boton(page, 'CONFIRMAR').click();
+    await app.confirmarConClave();
+    await expect(app.mensaje('Lo sentimos')).toContainText('Superas el tope diario');
+    await app.aceptar('Lo sentimos');
+
+    const retenida = simulador.en('1006').retener();
+    await boton(page, 'CONFIRMAR').click();
+    await app.confirmarConClave();
+    await retenida.llegada;
+    await app.atrasDuranteLaEspera();
+    await boton(page, 'CANCELAR').click();
+    await expect(page).toHaveURL(/home/);
+    const tardia = page.waitForResponse(/centralizador/);
+    retenida.soltar();
+    await (await tardia).finished();
+    await expect(page.locator('ion-modal')).toHaveCount(0);
+    expect(simulador.en(pedido).peticiones).toHaveLength(0);
+  });
+
+  test('a refusal says why', async ({ app, page }) => {
+    await cotizar(app, '90000000');
+    await boton(page, 'CONFIRMAR').click();
+    await app.confirmarConClave();
+    await expect(app.mensaje('Lo sentimos')).toContainText('Tivra Línea 601 555 0101.');
+    await expect(app.mensaje('Lo sentimos')).toContainText('La cuenta no tiene saldo suficiente.');
+  });
+});

@@ -1,0 +1,38 @@
+import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
+import type { Falla } from '../../../../commons/respuestas/falla';
+import type { Lectura } from '../../../../commons/respuestas/lectura';
+import { esRechazo, textoRechazo, type Respuesta } from '../../../../commons/respuestas/respuesta';
+import { errorHacia } from './mensajes';
+
+interface Textos {
+  /** Where the message leads. */
+  pagina: string;
+  /** Says that the order may have been carried out or not, and where to look before repeating it. */
+  desconocida: string;
+  /** The back end's own text when left out. */
+  rechazada?: (texto: string) => Partial<Mensaje>;
+  fallida: (falla: Falla) => Partial<Mensaje>;
+}
+
+/**
+ * After these nobody can tell whether the order has arrived. Below 400 there was no answer, or one that
+ * could not be read.
+ */
+export const resultadoDesconocido = ({ status }: Falla): boolean =>
+  status < 400 || [502, 503, 504].includes(status);
+
+/** What a member is told of an order when nothing in its answer proves that it was carried out. */
+export function sinComprobante(
+  lectura: Lectura<Respuesta>,
+  { pagina, desconocida, rechazada = suTexto, fallida }: Textos,
+): Mensaje {
+  if (!lectura.ok && !resultadoDesconocido(lectura.falla)) {
+    return errorHacia(pagina, fallida(lectura.falla));
+  }
+  if (lectura.ok && lectura.valor && esRechazo(lectura.valor)) {
+    return errorHacia(pagina, rechazada(textoRechazo(lectura.valor)));
+  }
+  return errorHacia(pagina, { Tipo: 'Alerta', Mensaje: desconocida });
+}
+
+const suTexto = (texto: string): Partial<Mensaje> => (texto ? { Mensaje: texto } : { Error: {} });

@@ -1,0 +1,75 @@
+import { Component, DestroyRef, inject, input, signal } from '@angular/core';
+import { fallo } from '../../../../commons/mensajemodal/fallos';
+import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
+import { Consultas } from '../../../../commons/respuestas/consultas';
+import { DatosConfirmar } from '../../../../components/datos-confirmar/datos-confirmar';
+import { UsuarioModel } from '../../../../models/usuario.model';
+import { CodigootpService } from '../../../../services/transacciones/codigootp.service';
+import { cuentaRegresiva } from './cuenta-regresiva';
+
+/** The code with which the member collects the cash, and how long it is still good. */
+@Component({
+  selector: 'app-codigo-retiro',
+  imports: [DatosConfirmar],
+  template: `
+    <app-datos-confirmar titulo="Tu código de retiro:" [datos]="datos()">
+      <p class="codigo">{{ codigo() }}</p>
+    </app-datos-confirmar>
+    <p>
+      Vence en: <strong role="timer">{{ timehtml() }}</strong>
+    </p>
+    <p>Para continuar con el Retiro, entrega este código en el punto.</p>
+  `,
+  styles: `
+    :host {
+      display: grid;
+      gap: 16px;
+    }
+    p {
+      text-align: center;
+    }
+    .codigo {
+      margin: 0 0 20px;
+      font-size: 2.25rem;
+      font-weight: 700;
+      letter-spacing: 0.1em;
+    }
+  `,
+})
+export class CodigoRetiro {
+  private readonly codigos = inject(CodigootpService);
+  private readonly mensajes = inject(MensajeService);
+  private readonly consultas = new Consultas();
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private reloj?: ReturnType<typeof setInterval>;
+
+  readonly codigo = input.required<string>();
+  readonly datos = input.required<[nombre: string, valor: string][]>();
+
+  /** Empty until the first second has passed. */
+  protected readonly timehtml = signal('');
+
+  constructor() {
+    inject(DestroyRef).onDestroy(() => clearInterval(this.reloj));
+    void this.tiempoOTP();
+  }
+
+  private async tiempoOTP(): Promise<void> {
+    const lectura = await this.consultas.leerEnSilencio(this.codigos.tiempoCodOTP(this.usuario));
+    if (!lectura.ok) {
+      this.mensajes.mostrarMensaje(fallo(lectura.falla));
+      return;
+    }
+    const minutos = Number.parseInt(String(lectura.valor?.admSystemVariablesVO?.valor), 10);
+    if (!Number.isNaN(minutos)) this.cronometro(Date.now() + minutos * 60_000);
+  }
+
+  /** By the clock: timers sleep when the phone does. */
+  private cronometro(fin: number): void {
+    this.reloj = setInterval(() => {
+      const restante = fin - Date.now();
+      this.timehtml.set(cuentaRegresiva(restante));
+      if (restante < 0) clearInterval(this.reloj);
+    }, 1000);
+  }
+}

@@ -1,0 +1,178 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { AppConfig } from '../../../../commons/config/app-config';
+import { fallo, rechazado } from '../../../../commons/mensajemodal/fallos';
+import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
+import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
+import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
+import { Consultas } from '../../../../commons/respuestas/consultas';
+import { leer } from '../../../../commons/respuestas/lectura';
+import { esRechazo, leerLista, textoRechazo } from '../../../../commons/respuestas/respuesta';
+import { Ocupado } from '../../../../commons/sesion/ocupado';
+import { CampoMonto } from '../../../../components/campo-monto/campo-monto';
+import { montoAEnviar } from '../../../../components/campo-monto/monto-a-enviar';
+import { DatosConfirmar } from '../../../../components/datos-confirmar/datos-confirmar';
+import { ElegirOpcion } from '../../../../components/elegir-opcion/elegir-opcion';
+import { HeaderComponent } from '../../../../components/header/header.component';
+import { Acento } from '../../../../directives/acento';
+import { Enviar } from '../../../../directives/enviar';
+import { UsuarioModel } from '../../../../models/usuario.model';
+import { GirosService } from '../../../../services/cliente/giros.service';
+import { CodigootpService } from '../../../../services/transacciones/codigootp.service';
+import type { CuentaOrigen } from '../../../../services/transferencias/cuentas';
+import { TransferenciaService } from '../../../../services/transferencias/transferencia.service';
+import { Cotizador, leerComision } from '../comun/cotizador';
+import { nombreYNumero } from '../comun/cuentas';
+import { enPantalla } from '../comun/en-pantalla';
+import { errorHacia, listaSinLeer, recibo } from '../comun/mensajes';
+import { MovimientoDinero } from '../comun/movimiento-dinero';
+import { sinComprobante } from '../comun/sin-comprobante';
+import { CodigoRetiro } from './codigo-retiro';
+import {
+  datosAConfirmar,
+  datosDelCodigo,
+  mensajeConCodigo,
+  type Datos,
+  type Retiro,
+} from './retiro';
+
+/** Gives the member a code with which cash is handed out, without a card. */
+@Component({
+  selector: 'app-retirocliente',
+  imports: [
+    CampoMonto,
+    CodigoRetiro,
+    DatosConfirmar,
+    ElegirOpcion,
+    Enviar,
+    HeaderComponent,
+    IonButton,
+    IonContent,
+  ],
+  templateUrl: './retirocliente.page.html',
+  hostDirectives: [Acento],
+})
+export class RetiroclientePage {
+  private readonly config = inject(AppConfig).configuracion;
+  private readonly mensajes = inject(MensajeService);
+  private readonly navegacion = inject(Navegacion);
+  private readonly giros = inject(GirosService);
+  private readonly codigos = inject(CodigootpService);
+  private readonly transferencias = inject(TransferenciaService);
+  private readonly consultas = new Consultas();
+  private readonly cotizador = new Cotizador();
+  private readonly enPantalla = enPantalla('retirocliente');
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  protected readonly dinero = inject(MovimientoDinero);
+
+  protected readonly titulo = 'RETIRO PLATA';
+  protected readonly conLogo = this.config.metodoImagenTitulo;
+  protected readonly canales = ['Otros Medios de retiro'];
+  protected readonly textoCuenta = nombreYNumero;
+  protected readonly ocupado = new Ocupado();
+
+  protected readonly cuentOrigLembo = signal<CuentaOrigen[]>([]);
+  protected readonly canalRetiro = signal<string | undefined>(undefined);
+  protected readonly cuentaOrigen = signal<CuentaOrigen | undefined>(undefined);
+  protected readonly monto = signal('');
+  /** Absent until everything is filled in. */
+  protected readonly retiro = computed<Retiro | undefined>(() => {
+    const canal = this.canalRetiro();
+    const cuenta = this.cuentaOrigen();
+    const monto = montoAEnviar(this.monto());
+    return canal && cuenta && monto ? { canal, cuenta, monto: Number(monto) } : undefined;
+  });
+  /** What waits for the second press. */
+  protected readonly cotizado = signal<(Retiro & { datos: Datos }) | undefined>(undefined);
+  protected readonly entregado = signal<{ codigo: string; datos: Datos } | undefined>(undefined);
+
+  constructor() {
+    void this.cuentasOrigenLarimbo();
+  }
+
+  /** The first press: what it costs. */
+  protected consultarTarifa(): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const retiro = this.retiro();
+      if (!retiro) return;
+      const comision = await this.cotizador.cotizar(this.tarifa(retiro));
+      if (comision) this.cotizado.set({ ...retiro, datos: datosAConfirmar(retiro, comision) });
+    });
+  }
+
+  /** The second press: the member confirms, and the back end makes the code. */
+  protected pedirCodigo(retiro: Retiro): Promise<void> {
+    return this.dinero.mover({
+      confirmacion: { titulo: this.titulo },
+      sinIntentos: 'login',
+      ordenar: () => this.generarCodigoOTP(retiro),
+    });
+  }
+
+  protected editarFormulario(): void {
+    this.cotizado.set(undefined);
+  }
+
+  protected cancelar(): void {
+    void this.navegacion.raiz('home');
+  }
+
+  private async cuentasOrigenLarimbo(): Promise<unknown> {
+    const lectura = await this.consultas.leerEnSilencio(
+      this.transferencias.cuentasOrigenLembo(this.usuario),
+    );
+    if (!lectura.ok) return this.mensajes.mostrarMensaje(listaSinLeer('home', lectura.falla));
+    const cuentas = leerLista(lectura.valor) ?? [];
+    if (cuentas.length) return this.cuentOrigLembo.set(cuentas);
+    return this.mensajes.mostrarMensaje(
+      errorHacia('home', {
+        Mensaje: 'No tienes productos registrados para hacer la transferencia.',
+      }),
+    );
+  }
+
+  private async generarCodigoOTP(retiro: Retiro): Promise<Mensaje | undefined> {
+    const tarifa = await leer(this.tarifa(retiro));
+    // Whoever leaves before the order has gone out has called it off.
+    if (!this.enPantalla()) return undefined;
+    if (!tarifa.ok) return { ...fallo(tarifa.falla), Datos: 'Al parecer algo salio mal.' };
+    const comision = leerComision(tarifa.valor);
+    if (tarifa.valor?.resultado !== 'OK' || !comision) {
+      return rechazado(textoRechazo(tarifa.valor ?? {}));
+    }
+
+    const { cuenta, monto } = retiro;
+    const lectura = await leer(
+      this.codigos.GenerarOTP_Retiro(
+        { numeroProducto: cuenta.numeroProducto, montoTrn: monto },
+        this.usuario,
+      ),
+    );
+    const respuesta = lectura.ok && lectura.valor && !esRechazo(lectura.valor) && lectura.valor;
+    const codigo = respuesta && respuesta.sedpeGenerarOTPDTO?.codigoOtp;
+    if (!codigo) {
+      return sinComprobante(lectura, {
+        pagina: 'home',
+        desconocida:
+          'No recibimos respuesta y no sabemos si tu código de retiro se generó. Antes de pedir otro, revisa tus mensajes de texto.',
+        rechazada: (texto) => ({
+          Mensaje: `Tenemos problemas con la generación del código para el retiro de dinero, inténtalo de nuevo más tarde. Si el problema persiste comunícate con nuestra Tivra Línea ${this.config.LineaAtencionTivra}.`,
+          Datos: texto,
+        }),
+        fallida: (falla) => ({ Error: falla }),
+      });
+    }
+
+    const datos = datosDelCodigo(retiro, comision);
+    this.entregado.set({ codigo, datos });
+    return this.enPantalla() ? undefined : mensajeConCodigo(codigo, recibo(this.config, datos));
+  }
+
+  private tarifa({ cuenta, monto }: Retiro) {
+    return this.giros.consultar_ComisionCliente(
+      { tipoTransaccion: 'RT', montoGiro: monto, numeroProducto: cuenta.numeroProducto },
+      this.usuario,
+    );
+  }
+}
