@@ -117,6 +117,7 @@ test('a refused pocket is told with the bank’s reason, also to who has left me
   await guardado.llegada;
   await expect(page).toHaveURL('/listar-cuenta-bolsillo');
   await app.atras();
+  await expect(page.locator('app-registro-bolsillo')).toHaveCount(0);
   await boton(page, 'Volver').click();
   await expect(page).toHaveURL('/home');
   guardado.fallar(400, 'El bolsillo supera el saldo');

@@ -6,10 +6,10 @@ export interface Linea {
   tipoLinea: TipoLinea;
   /** Names the line in the query parameter `listaProducto`. */
   palabra: string;
-  nombre: string;
+  texto: string;
   /** The setting that shows the line at all. */
   interruptor: keyof MenuGeneral;
-  icono: string;
+  imagen: string;
   sinProductos: string;
 }
 
@@ -17,33 +17,33 @@ export const lineas: readonly Linea[] = [
   {
     tipoLinea: 'DV',
     palabra: 'depósito',
-    nombre: 'Depósitos',
+    texto: 'Depósitos',
     interruptor: 'depositos',
-    icono: 'icono_depositos.svg',
+    imagen: 'icono_depositos.svg',
     sinProductos: 'No existen depósitos',
   },
   {
     tipoLinea: 'PR',
     palabra: 'préstamo',
-    nombre: 'Préstamos',
+    texto: 'Préstamos',
     interruptor: 'prestamos',
-    icono: 'icono_servicios_publicos.svg',
+    imagen: 'icono_servicios_publicos.svg',
     sinProductos: 'No existen de préstamos',
   },
   {
     tipoLinea: 'CP',
     palabra: 'cupo',
-    nombre: 'Cupos',
+    texto: 'Cupos',
     interruptor: 'cupos',
-    icono: 'icono_servicios_financieros.svg',
+    imagen: 'icono_servicios_financieros.svg',
     sinProductos: 'No existen cupos',
   },
   {
     tipoLinea: 'CV',
     palabra: 'convenio',
-    nombre: 'Convenios',
+    texto: 'Convenios',
     interruptor: 'convenios',
-    icono: 'icono_servicios_publicos.svg',
+    imagen: 'icono_servicios_publicos.svg',
     sinProductos: 'No existen convenios',
   },
 ];

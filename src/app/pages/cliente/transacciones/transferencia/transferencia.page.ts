@@ -1,34 +1,24 @@
 import { Component, inject } from '@angular/core';
-import { IonContent } from '@ionic/angular/ion-content';
 import { AppConfig } from '../../../../commons/config/app-config';
 import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
-import { HeaderComponent } from '../../../../components/header/header.component';
-import { Mosaico } from '../../../../components/mosaico/mosaico';
+import { Portal } from '../../../../components/mosaico/portal';
 
 /** The door to the client's transfers: a tile for each screen. */
 @Component({
   selector: 'page-transferencia',
-  imports: [HeaderComponent, IonContent, Mosaico],
+  imports: [Portal],
   template: `
-    <app-header titulo="TRANSACCIONES" [imagen]="conLogo" [showBack]="true" ruta="home" />
-    <ion-content>
-      <div class="mosaicos">
-        @for (opcion of opciones; track opcion.pagina) {
-          <app-mosaico
-            [texto]="opcion.texto"
-            [imagen]="opcion.imagen"
-            (abrir)="navegacionPagina(opcion.pagina)"
-          />
-        }
-      </div>
-    </ion-content>
+    <app-portal
+      titulo="TRANSACCIONES"
+      [puertas]="opciones"
+      (abrir)="navegacionPagina($event.pagina)"
+    />
   `,
 })
 export class TransferenciaPage {
   private readonly navegacion = inject(Navegacion);
   private readonly config = inject(AppConfig);
 
-  protected readonly conLogo = this.config.configuracion.metodoImagenTitulo;
   protected readonly opciones = this.opcionesActivas();
 
   protected navegacionPagina(pagina: string): void {
