@@ -1,3 +1,5 @@
+import type { Simulador } from '../simulador/simulador';
+import { equipoDelNavegador } from '../src/app/plataforma/equipo-navegador';
 import { ana, carlos, tienda } from './soporte/app';
 import { expect, test } from './soporte/prueba';
 
@@ -87,6 +89,79 @@ for (const operacion of ['publicocd/lav-service', '601', '602', 'aduserper/omapp
   });
 }
 
+test('an empty answer leaves nobody halfway in', async ({ app, page, simulador }) => {
+  await page.goto('/');
+  for (const operacion of ['publicocd/lav-service', '601', '602', 'aduserper/omapp-service']) {
+    await test.step(operacion, async () => {
+      simulador.en(operacion).responder(null);
+      await app.enviarIngreso(ana);
+      await app.aceptar('Lo sentimos');
+      await expect.poll(() => simulador.banco.sesiones.size).toBe(0);
+    });
+  }
+  await app.enviarIngreso(ana);
+  await expect(page).toHaveURL('/home');
+});
+
+const rechazosDeComercio: [
+  caso: string,
+  preparar: (simulador: Simulador) => void,
+  texto: string,
+][] = [
+  [
+    'whose phone is another merchant’s terminal',
+    ({ banco }) => (banco.datafonos[equipoDelNavegador.uuid]!.celular = '3009999999'),
+    'no corresponde a la información asignada',
+  ],
+  [
+    'whose terminal can’t be looked up',
+    (simulador) => simulador.en('106').perder(),
+    'Al parecer se ha presentado un error',
+  ],
+  [
+    'whose products are not copied',
+    (simulador) =>
+      simulador.en('producto/copiarProductosCoreAlAutorizador').responder({ codigoError: 'IBK1' }),
+    'Error copiando productos del comercio.',
+  ],
+  [
+    'of the mixed role',
+    ({ banco }) => (banco.socio(tienda)!.rolConsultado = 140002),
+    'El usuario no tiene el rol por defecto',
+  ],
+];
+for (const [caso, preparar, texto] of rechazosDeComercio) {
+  test(`a merchant ${caso} is signed out before they read it`, async ({ app, page, simulador }) => {
+    preparar(simulador);
+    await app.ingresar(tienda);
+    await expect(app.mensaje('Lo sentimos')).toContainText(texto);
+    await expect.poll(() => simulador.banco.sesiones.size).toBe(0);
+    await app.aceptar('Lo sentimos');
+    await expect(page).toHaveURL('/login');
+    await expect(page.getByLabel('Ingresa tu contraseña')).toHaveValue('');
+  });
+}
+
+test('a merchant’s password opens nothing on a phone that is no terminal', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  delete simulador.banco.datafonos[equipoDelNavegador.uuid];
+  await app.ingresar(tienda);
+  await expect(app.mensaje('Lo sentimos')).toContainText('registrar este equipo como comercio');
+  await app.atras();
+  await expect.poll(() => simulador.banco.sesiones.size).toBe(0);
+  await expect(page).toHaveURL('/login');
+
+  await app.enviarIngreso(tienda);
+  await app.aceptar('Lo sentimos');
+  await expect(page).toHaveURL(/registrar-datafono/);
+  await page.getByRole('button', { name: 'Volver', exact: true }).click();
+  await expect(page).toHaveURL('/login');
+  await expect.poll(() => simulador.banco.sesiones.size).toBe(0);
+});
+
 test('a sign-in goes on without the wallet and the switches', async ({ app, page, simulador }) => {
   simulador.en('util/getSystemVariable-service').fallarSiempre(500);
   await app.ingresar(ana);
@@ -111,6 +186,7 @@ test('a password that is accepted after the page was left signs nobody in', asyn
   const clave = simulador.en('602').retener();
   await app.ingresar(carlos);
   await clave.llegada;
+  await expect(app.mensaje('Danos un momento por favor')).toBeVisible();
   await app.atras();
   await page.getByRole('button', { name: '¿Olvidaste tu contraseña?' }).click();
   await expect(page).toHaveURL('/recuperarclave');
@@ -118,6 +194,26 @@ test('a password that is accepted after the page was left signs nobody in', asyn
   await expect.poll(() => simulador.en('segu/cs').peticiones).toHaveLength(1);
   expect(simulador.banco.sesiones.size).toBe(0);
   await expect(page).toHaveURL('/recuperarclave');
+});
+
+test('newcomers register with the bank, and in the wallet’s own app with the wallet', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  const conElBanco = page.getByRole('button', { name: 'Regístrate aquí' });
+  const conLaBilletera = page.getByRole('button', { name: 'Crea tu cuenta' });
+  simulador.banco.variables['URL_REGISTRO_USUARIO'] = 'https://registro.example';
+  await page.goto('/');
+  await expect(conElBanco).toBeVisible();
+  await expect(conLaBilletera).toHaveCount(0);
+
+  simulador.ajustar({ appSorel: 'Y', esCoreExterno: 'Y' });
+  await page.goto('/');
+  await conLaBilletera.click();
+  await expect(page).toHaveURL('/crear-cuenta?crearCuenta=true');
+  await app.ingresar(ana);
+  await expect(page).toHaveURL('/lumira');
 });
 
 test('the legal terms come from the bank, and are there without it', async ({

@@ -54,7 +54,7 @@ test('only who has no products of a line is told so', async ({ app, page, simula
 
   lista.fallar(500, 'El sistema central no responde');
   lista.perder();
-  lista.responder({ resultado: 'ERROR', mensajeError: 'Consulta no permitida' });
+  lista.responder({ mensajeError: 'Consulta no permitida', resultadosList: { resultado: [] } });
   await boton(page, 'Cupos').click();
   for (const texto of [
     'El sistema central no responde',
@@ -67,6 +67,14 @@ test('only who has no products of a line is told so', async ({ app, page, simula
     await boton(page, 'Reintentar').click();
   }
   await expect(sinCupos).toBeVisible();
+});
+
+test('who opens the details of no product is told so', async ({ app }) => {
+  await app.entrar(ana, {
+    pagina: 'producto/detalle-producto',
+    parametros: { detalleProducto: 'null' },
+  });
+  await expect(app.mensaje('Lo sentimos')).toContainText('No existe deposito.');
 });
 
 test('a session that has ended leads from the list to the sign-in page', async ({

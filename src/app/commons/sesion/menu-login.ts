@@ -31,11 +31,9 @@ export class MenuLogin {
 
   private readonly autenticado = signal(false);
   readonly isAuthenticated = this.autenticado.asReadonly();
-  private ingresos = 0;
 
   /** The user name is not kept. */
   login(_usuario: string, rol: number): void {
-    this.ingresos++;
     void this.almacen.guardar('usuario_logueado', true);
     void this.almacen.guardar('tipo_usuario', rol);
     this.eventos.publicar('usuario:login');
@@ -85,10 +83,9 @@ export class MenuLogin {
     // Somebody about to open a wallet account has a record, but no session at the back end.
     if (!ingreso.usuario.token) return;
 
-    const { ingresos } = this;
     const alTerminar = () => {
-      // The next member may have signed in before this answer came.
-      if (ingresos === this.ingresos) this.olvidarIngreso();
+      // The next member may be signing in by now, and have a menu already.
+      if (!this.usuario.getObjUsu()) this.olvidarIngreso();
     };
     this.publicos.cerrarSesion(ingreso).subscribe({
       next: alTerminar,

@@ -1,4 +1,4 @@
-import { fallo } from '../../commons/mensajemodal/fallos';
+import { fallo, rechazado } from '../../commons/mensajemodal/fallos';
 import type { Mensaje } from '../../commons/mensajemodal/mensaje';
 import type { Lectura } from '../../commons/respuestas/lectura';
 import {
@@ -20,11 +20,9 @@ export const listado = <Elemento>(consulta: Consulta<Elemento>): Elemento[] =>
   (consulta.ok && leerLista(consulta.valor)) || [];
 
 /** What tells the member that there is no list; absent when the back end gave one. */
-export function avisoDeFallo(consulta: Consulta<unknown>): Omit<Mensaje, 'Tipo'> | undefined {
-  if (consulta.ok) {
-    const { valor } = consulta;
-    if (!valor || leerLista(valor) || !esRechazo(valor)) return undefined;
-    return { Titulo: 'Lo sentimos', Mensaje: textoRechazo(valor) };
-  }
-  return fallo(consulta.falla);
+export function avisoDeFallo(consulta: Consulta<unknown>): Mensaje | undefined {
+  if (!consulta.ok) return fallo(consulta.falla);
+  const { valor } = consulta;
+  const rechazada = valor && esRechazo(valor) && listado(consulta).length === 0;
+  return rechazada ? rechazado(textoRechazo(valor)) : undefined;
 }

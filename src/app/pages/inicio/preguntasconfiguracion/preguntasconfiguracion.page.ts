@@ -9,6 +9,7 @@ import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
 import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
 import { Navegacion } from '../../../commons/navegacion/navegacion.service';
 import { leerParametro } from '../../../commons/navegacion/leer-parametro';
+import { Consultas } from '../../../commons/respuestas/consultas';
 import { leer } from '../../../commons/respuestas/lectura';
 import { leerLista } from '../../../commons/respuestas/respuesta';
 import { Ocupado } from '../../../commons/sesion/ocupado';
@@ -52,6 +53,7 @@ export class PreguntasconfiguracionPage {
   private readonly mensajes = inject(MensajeService);
   private readonly navegacion = inject(Navegacion);
   private readonly autenticar = inject(AutenticarService);
+  private readonly consultas = new Consultas();
   private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
   private readonly rol = inject(MenuModel).getRolMenu();
   private readonly usuarioVO = leerParametro<object>(
@@ -104,7 +106,9 @@ export class PreguntasconfiguracionPage {
   }
 
   private async cargarPreguntas(): Promise<void> {
-    const lectura = await leer(this.autenticar.cargarRegistroPreguntas(this.usuario));
+    const lectura = await this.consultas.leerEnSilencio(
+      this.autenticar.cargarRegistroPreguntas(this.usuario),
+    );
     const preguntas = (lectura.ok && leerLista(lectura.valor)) || [];
     for (const [i, { opciones }] of this.filas.entries()) {
       opciones.set(preguntas.slice(i * porFila, (i + 1) * porFila).map(({ question }) => question));

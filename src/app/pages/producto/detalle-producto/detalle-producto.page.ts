@@ -29,16 +29,15 @@ export class DetalleProductoPage {
     ),
     { initialValue: this.ruta.snapshot.queryParamMap.get('detalleProducto') },
   );
-  private readonly detallePro = computed(() =>
-    leerParametro<Producto | null>(this.detalleProducto()),
-  );
+  private readonly detallePro = computed(() => leerParametro<Producto>(this.detalleProducto()));
   protected readonly tarjeta = computed(() => {
     const producto = this.detallePro();
     return producto && tarjetaDe(producto);
   });
 
   constructor() {
-    if (this.detallePro() !== null) return;
+    // The text of a record that is none.
+    if (this.detalleProducto() !== 'null') return;
     inject(MensajeService).mostrarMensaje({
       Tipo: 'Alerta',
       Titulo: 'Lo sentimos',

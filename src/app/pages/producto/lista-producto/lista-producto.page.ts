@@ -64,7 +64,7 @@ export class ListaProductoPage {
       if (this.pagina.destroyed) return;
       const noTiene = !consulta.ok && sinDatos(consulta.falla);
       const aviso = noTiene ? undefined : avisoDeFallo(consulta);
-      if (aviso) await this.mensajes.mostrarMensaje({ ...aviso, Tipo: 'Error' }).concluido;
+      if (aviso) await this.mensajes.mostrarMensaje(aviso).concluido;
       else this.productos.set(tipoLinea ? productosDeLinea(listado(consulta), tipoLinea) : []);
     });
   }

@@ -59,22 +59,26 @@ export class Credenciales {
 
 /** Whatever is not clearly a sign-in is none. */
 export function juzgarIngreso(ingreso: RespuestaIngreso): RespuestaIngreso | Alto {
-  const vaciarClave = true;
+  // Even a refusal may come with a session.
+  const { usuario } = ingreso;
+  const opciones = { vaciarClave: true, usuario };
   switch (ingreso.resultado) {
     case 'SR':
-      return new Alto(rechazado(ingreso.mensaje ?? ''), { vaciarClave });
+      return new Alto(rechazado(ingreso.mensaje ?? ''), opciones);
     case 'NUOD':
-      return new Alto(rechazado(ingreso.mensaje ?? '', 'Alerta'), { vaciarClave });
+      return new Alto(rechazado(ingreso.mensaje ?? '', 'Alerta'), opciones);
     case 'TYC':
-      return new Alto(terminosPendientes, { vaciarClave, usuario: ingreso.usuario });
+      return new Alto(terminosPendientes, opciones);
     case 'CC':
-      if (ingreso.usuario) return cambioDeClave(ingreso.usuario);
+      if (usuario) return cambioDeClave(usuario);
   }
   const ingresa =
-    ingreso.usuario?.token &&
+    usuario?.token &&
     !ingreso.mensajeError &&
     !['ERROR', 'BLOQUEADO', 'CC'].includes(ingreso.resultado ?? '');
-  return ingresa ? ingreso : new Alto(rechazado(ingreso.mensaje || ingreso.mensajeError || ''));
+  return ingresa
+    ? ingreso
+    : new Alto(rechazado(ingreso.mensaje || ingreso.mensajeError || ''), { usuario });
 }
 
 /** The page for the new password works with the member's record, before anybody is signed in. */
@@ -95,7 +99,9 @@ export function juzgarFalla(falla: Falla): Alto {
     const [primero] = cuerpo as { message?: string }[];
     if (primero?.message) return new Alto(rechazado(primero.message));
   }
-  if (typeof cuerpo !== 'string') return new Alto(fallo(falla));
-  const esPagina = /^\s*(<|$)/.test(cuerpo);
-  return new Alto(esPagina ? sinServicio : rechazado(cuerpo));
+  // The HTTP client gives an empty text as null.
+  const texto = cuerpo ?? '';
+  if (typeof texto !== 'string') return new Alto(fallo(falla));
+  const sinTexto = /^\s*(<|$)/.test(texto);
+  return new Alto(sinTexto ? sinServicio : rechazado(texto));
 }

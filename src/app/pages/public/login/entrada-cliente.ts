@@ -53,7 +53,7 @@ export class EntradaCliente {
     );
     if (!lectura.ok) return;
     this.usuarioLumira.setUsuarioDevice(this.equipo.datos);
-    const { codigoRespuesta, data } = lectura.valor;
+    const { codigoRespuesta, data } = lectura.valor ?? {};
     if (codigoRespuesta !== 'DAXCCL_404') this.usuarioLumira.setUsuarioLumira(leerCliente(data));
   }
 
@@ -68,12 +68,12 @@ export class EntradaCliente {
       if (sinDatos(lectura.falla)) return new Alto(equipoNuevo, { conSesion: true });
       return new Alto(falloFinal(lectura.falla));
     }
+    const respuesta = lectura.valor ?? {};
+    if (noExiste(respuesta)) return new Alto(equipoNuevo, { conSesion: true });
+    if (esRechazo(respuesta)) return new Alto(rechazado(textoRechazo(respuesta)));
     // An answer without a list is a yes; only a list without a phone in it is a no.
-    if (noExiste(lectura.valor) || leerLista(lectura.valor)?.length === 0) {
-      return new Alto(equipoNuevo, { conSesion: true });
-    }
-    if (esRechazo(lectura.valor)) return new Alto(rechazado(textoRechazo(lectura.valor)));
-    return undefined;
+    const sinEquipos = leerLista(respuesta)?.length === 0;
+    return sinEquipos ? new Alto(equipoNuevo, { conSesion: true }) : undefined;
   }
 
   private async leerInterruptor(

@@ -67,6 +67,8 @@ export class EntradaComercio {
       return new Alto(falloFinal(lectura.ok ? undefined : lectura.falla, titulo));
     }
     this.cuentaLumira.setObjCuentaLumira(cuentas[0]);
-    return datafono.celular === usuario.mobile ? undefined : new Alto(datafonoAjeno);
+    // Two numbers that are missing are not the same one.
+    const esSuyo = !!usuario.mobile && datafono.celular === usuario.mobile;
+    return esSuyo ? undefined : new Alto(datafonoAjeno);
   }
 }

@@ -1,9 +1,11 @@
 import { inject, Injectable, type WritableSignal } from '@angular/core';
 import { fallo, falloFinal, validando } from '../../../commons/mensajemodal/fallos';
 import { AppConfig } from '../../../commons/config/app-config';
+import { Consola } from '../../../commons/consola/consola';
 import { MensajeService, type MensajeAbierto } from '../../../commons/mensajemodal/mensaje.service';
 import { Navegacion } from '../../../commons/navegacion/navegacion.service';
 import { leer } from '../../../commons/respuestas/lectura';
+import { leerLista } from '../../../commons/respuestas/respuesta';
 import { MenuLogin } from '../../../commons/sesion/menu-login';
 import { SesionEnCurso } from '../../../commons/sesion/sesion-en-curso';
 import { MenuModel } from '../../../models/menu.model';
@@ -29,6 +31,7 @@ export interface FormIngreso {
 @Injectable()
 export class Ingreso {
   private readonly config = inject(AppConfig);
+  private readonly consola = inject(Consola);
   private readonly mensajes = inject(MensajeService);
   private readonly navegacion = inject(Navegacion);
   private readonly sesion = inject(SesionEnCurso);
@@ -92,7 +95,15 @@ export class Ingreso {
     const corrida = new Corrida(this.sesion.vigencia());
     this.corrida = corrida;
     const carga = this.mensajes.mostrarMensaje({ Tipo: 'Carga', ...validando });
-    const alto = (await corrida.esperar(this.acceso.preparar())) ?? (await pasos(corrida, carga));
+    let alto: Alto | undefined;
+    try {
+      alto = (await corrida.esperar(this.acceso.preparar())) ?? (await pasos(corrida, carga));
+    } catch (error) {
+      if (!corrida.enCurso) return;
+      // Some answer was no record. Nobody may stay halfway in because of it.
+      this.consola.Error('El ingreso se interrumpio', error);
+      alto = new Alto(falloFinal());
+    }
     corrida.terminar();
     carga.cerrar();
     if (alto) await this.detener(alto, form);
@@ -131,8 +142,9 @@ export class Ingreso {
         ? this.menuLogin.menuAppService(consultado, usuario)
         : this.menuLogin.menuAppComercio(),
     );
-    if (!lectura.ok) return new Alto(falloFinal(lectura.falla));
-    this.menu.setObjMenu(lectura.valor);
+    const menu = lectura.ok ? leerLista(lectura.valor) : undefined;
+    if (!menu) return new Alto(falloFinal(lectura.ok ? undefined : lectura.falla));
+    this.menu.setObjMenu(menu);
     return undefined;
   }
 

@@ -107,11 +107,6 @@ export class LoginPage implements OnDestroy {
     this.ingreso.abandonar();
   }
 
-  protected enviar(envio: Event): void {
-    envio.preventDefault();
-    if (this.formValido()) void this.ingresoApp('Ingreso');
-  }
-
   protected ingresoApp(accion: 'Ingreso' | 'Registro'): Promise<void> {
     return this.ocupado.correr(() =>
       accion === 'Ingreso'
@@ -123,7 +118,11 @@ export class LoginPage implements OnDestroy {
   protected presentAlert(): void {
     this.dialogos.abrir(
       async () => (await import('../../../commons/dialogos/texto-html')).TextoHtml,
-      { propiedades: { texto: this.textos.textoTerminosLegales() }, clase: 'ventana-mensaje' },
+      {
+        propiedades: { texto: this.textos.textoTerminosLegales() },
+        nombre: 'Términos Legales',
+        clase: 'ventana-mensaje',
+      },
     );
   }
 
