@@ -1,4 +1,3 @@
-import type { Page } from '@playwright/test';
 import type { Simulador } from '../simulador/simulador';
 import { ana, type App } from './soporte/app';
 import { expect, test } from './soporte/prueba';
@@ -7,14 +6,12 @@ const guardar = 'ibktrninsBolsillo/guardar-service';
 const borrar = 'ibktrninsBolsillo/borrar-service';
 const cuentas = 'transferencia/listar-cuentaso-service';
 
-const boton = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
 const nombres = (simulador: Simulador) =>
   simulador.banco.socio(ana)!.bolsillos.map(({ nombre }) => nombre);
 
 async function abrirBolsillos(app: App): Promise<void> {
   await app.elegir('Cuenta Origen', /AGIL/);
-  await boton(app.page, 'Listar Bolsillos').click();
+  await app.boton('Listar Bolsillos').click();
 }
 
 /** Opens the form for a pocket with no page beneath, and fills it in. */
@@ -32,11 +29,11 @@ test('a member makes a pocket once, however often they tap, and finds it in the 
 }) => {
   await app.entrar(ana, { pagina: 'listar-cuenta-bolsillo' });
   await abrirBolsillos(app);
-  await boton(page, 'Agregar bolsillo').click();
+  await app.boton('Agregar bolsillo').click();
   await page.getByLabel('Nombre Bolsillo').fill('Bicicleta');
-  await expect(boton(page, 'Continuar')).toBeDisabled();
+  await expect(app.boton('Continuar')).toBeDisabled();
   await page.getByLabel('Monto').fill('5');
-  await boton(page, 'Continuar').dblclick();
+  await app.boton('Continuar').dblclick();
   await app.aceptar('Guadado con éxito');
   expect(simulador.en(guardar).peticiones).toMatchObject([
     { objetoVO: { bolsillo: 'Bicicleta', montoAsignado: '5' } },
@@ -57,17 +54,17 @@ test('a pocket is deleted after a yes, and not after a no or the back button', a
   await page.getByText('Matrícula').click();
   const pregunta = page.getByText('¿Estas seguro que deseas eliminar?');
 
-  await boton(page, 'Eliminar').click();
-  await boton(page, 'Cancelar').click();
+  await app.boton('Eliminar').click();
+  await app.boton('Cancelar').click();
   await expect(pregunta).toHaveCount(0);
-  await boton(page, 'Eliminar').click();
+  await app.boton('Eliminar').click();
   await expect(pregunta).toBeVisible();
   await app.atras();
   await expect(pregunta).toHaveCount(0);
   expect(simulador.en(borrar).peticiones).toHaveLength(0);
 
-  await boton(page, 'Eliminar').click();
-  await boton(page, 'Aceptar').dblclick();
+  await app.boton('Eliminar').click();
+  await app.boton('Aceptar').dblclick();
   await app.aceptar('Eliminicación con éxito');
   expect(simulador.en(borrar).peticiones).toHaveLength(1);
   expect(nombres(simulador)).toEqual(['Viaje a San Andrés']);
@@ -81,7 +78,7 @@ test('how a pocket ended is told before anything that the next page has to say',
   const lista = simulador.en(cuentas).retener();
   await llenar(app);
   const guardado = simulador.en(guardar).retener();
-  await boton(page, 'Continuar').click();
+  await app.boton('Continuar').click();
   await lista.llegada;
   guardado.soltar();
   await expect(app.mensaje('Guadado con éxito')).toBeVisible();
@@ -96,12 +93,11 @@ test('how a pocket ended is told before anything that the next page has to say',
 
 test('a pocket whose answer is lost is told as neither made nor refused', async ({
   app,
-  page,
   simulador,
 }) => {
   await llenar(app);
   simulador.en(guardar).perder();
-  await boton(page, 'Continuar').click();
+  await app.boton('Continuar').click();
   await expect(app.mensaje('Lo sentimos')).toContainText('no sabemos si el bolsillo se guardó');
   expect(nombres(simulador).filter((nombre) => nombre === 'Bicicleta')).toHaveLength(1);
 });
@@ -113,12 +109,12 @@ test('a refused pocket is told with the bank’s reason, also to who has left me
 }) => {
   await llenar(app);
   const guardado = simulador.en(guardar).retener();
-  await boton(page, 'Continuar').click();
+  await app.boton('Continuar').click();
   await guardado.llegada;
   await expect(page).toHaveURL('/listar-cuenta-bolsillo');
   await app.atras();
   await expect(page.locator('app-registro-bolsillo')).toHaveCount(0);
-  await boton(page, 'Volver').click();
+  await app.boton('Volver').click();
   await expect(page).toHaveURL('/home');
   guardado.fallar(400, 'El bolsillo supera el saldo');
   await expect(app.mensaje('Lo sentimos')).toContainText('El bolsillo supera el saldo');
@@ -132,10 +128,10 @@ test('only an account without pockets shows the empty picture', async ({
   simulador.en('ibktrninsBolsillo/listar-service').fallar(500, 'El sistema central no responde');
   await app.entrar(ana, { pagina: 'listar-cuenta-bolsillo' });
   await app.elegir('Cuenta Origen', /MAS/);
-  await boton(page, 'Listar Bolsillos').click();
+  await app.boton('Listar Bolsillos').click();
   await app.aceptar('Lo sentimos');
   await expect(page.getByText('Agrega a tus bolsillos')).toHaveCount(0);
-  await boton(page, 'Reintentar').click();
+  await app.boton('Reintentar').click();
   await expect(page.getByText('Agrega a tus bolsillos')).toBeVisible();
 });
 

@@ -1,11 +1,6 @@
-import type { Page } from '@playwright/test';
 import type { Simulador } from '../simulador/simulador';
 import { ana, type App } from './soporte/app';
 import { expect, test } from './soporte/prueba';
-
-const boton = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
-const saldo = ({ banco }: Simulador) => banco.socio(ana)!.cuentas[0]!.saldo;
 
 /** Fills the form, has it quoted, and confirms it with the password. */
 async function recargar(app: App, { monto = '20000' } = {}): Promise<void> {
@@ -17,13 +12,13 @@ async function recargar(app: App, { monto = '20000' } = {}): Promise<void> {
   const celular = page.getByLabel('Número a recargar');
   for (const incompleto of ['300222334', '30022233445', '6002223344']) {
     await celular.fill(incompleto);
-    await expect(boton(page, 'Continuar')).toBeDisabled();
+    await expect(app.boton('Continuar')).toBeDisabled();
   }
   await celular.blur();
   await expect(page.getByText('Escribe diez dígitos')).toBeVisible();
   await celular.fill('3002223344');
-  await boton(page, 'Continuar').click();
-  await boton(page, 'Confirmar').dblclick();
+  await app.boton('Continuar').click();
+  await app.boton('Confirmar').dblclick();
   await app.confirmarConClave();
 }
 
@@ -32,7 +27,7 @@ test('the phone is topped up with the amount on the screen, which the account pa
   page,
   simulador,
 }) => {
-  const antes = saldo(simulador);
+  const cambio = app.diferencia(ana);
   await recargar(app, { monto: '20000,50' });
   const recibo = app.mensaje('¡Transacción Exitosa!');
   await expect(recibo.getByRole('definition')).toContainText([
@@ -46,7 +41,7 @@ test('the phone is topped up with the amount on the screen, which the account pa
     /^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/,
     'VELORA APP',
   ]);
-  expect(saldo(simulador)).toBe(antes - 22_975.5);
+  expect(cambio()).toBe(-22_975.5);
   expect(simulador.en('8012').peticiones).toMatchObject([
     { cuerpo: { destino: { linea: '3002223344', valor: '20000.50' } } },
   ]);
@@ -59,17 +54,17 @@ test('who goes back while the order is on its way is told its end, and cannot re
   page,
   simulador,
 }) => {
-  const antes = saldo(simulador);
+  const cambio = app.diferencia(ana);
   const retenida = simulador.en('8012').retener();
   await recargar(app);
   await retenida.llegada;
   await app.atrasDuranteLaEspera();
-  await expect(boton(page, 'Confirmar')).toBeDisabled();
-  await boton(page, 'Cancelar').click();
+  await expect(app.boton('Confirmar')).toBeDisabled();
+  await app.boton('Cancelar').click();
   await expect(page).toHaveURL(/home/);
   retenida.soltar();
   await expect(app.mensaje('¡Transacción Exitosa!')).toBeVisible();
-  expect(saldo(simulador)).toBe(antes - 22_975);
+  expect(cambio()).toBe(-22_975);
 });
 
 for (const [fin, preparar, texto] of [

@@ -1,10 +1,7 @@
-import type { Page } from '@playwright/test';
 import { ana, type App } from './soporte/app';
 import { expect, test } from './soporte/prueba';
 
 const pedido = 'cli-sedpe/op-sedpe-pservice';
-
-const boton = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 /** Fills the form and has it quoted. */
 async function cotizar(app: App, monto: string): Promise<void> {
@@ -13,8 +10,8 @@ async function cotizar(app: App, monto: string): Promise<void> {
   await app.elegir('Canal retiro', 'Otros Medios de retiro');
   await app.elegir('Cuenta Origen', /TIVRA AGIL/);
   await page.getByLabel('Dinero a retirar').fill(monto);
-  await boton(page, 'CONFIRMAR').click();
-  await expect(boton(page, 'EDITAR')).toBeVisible();
+  await app.boton('CONFIRMAR').click();
+  await expect(app.boton('EDITAR')).toBeVisible();
 }
 
 test('the code is for the amount on the screen, and is shown until it expires', async ({
@@ -29,7 +26,7 @@ test('the code is for the amount on the screen, and is shown until it expires', 
     '$2,500.00',
     '$475.00',
   ]);
-  await boton(page, 'CONFIRMAR').click();
+  await app.boton('CONFIRMAR').click();
   await app.confirmarConCodigo();
   await expect(page.getByRole('heading', { name: 'Tu código de retiro:' })).toBeVisible();
   const [retiro] = simulador.banco.retiros;
@@ -53,12 +50,12 @@ test.describe('with the password', () => {
   }) => {
     await cotizar(app, '50000');
     const retenida = simulador.en(pedido).retener();
-    await boton(page, 'CONFIRMAR').dblclick();
+    await app.boton('CONFIRMAR').dblclick();
     await app.confirmarConClave();
     await retenida.llegada;
     await app.atrasDuranteLaEspera();
-    await expect(boton(page, 'CONFIRMAR')).toBeDisabled();
-    await boton(page, 'CANCELAR').click();
+    await expect(app.boton('CONFIRMAR')).toBeDisabled();
+    await app.boton('CANCELAR').click();
     await expect(page).toHaveURL(/home/);
     retenida.soltar();
     await expect(app.mensaje('Tu código de retiro:')).toBeVisible();
@@ -71,7 +68,7 @@ test.describe('with the password', () => {
   test('a lost answer is told as an unknown result', async ({ app, page, simulador }) => {
     await cotizar(app, '50000');
     simulador.en(pedido).perder();
-    await boton(page, 'CONFIRMAR').click();
+    await app.boton('CONFIRMAR').click();
     await app.confirmarConClave();
     await expect(app.mensaje('Lo sentimos')).toContainText('revisa tus mensajes de texto');
     expect(simulador.banco.retiros).toHaveLength(1);
@@ -86,17 +83,17 @@ test.describe('with the password', () => {
   }) => {
     await cotizar(app, '50000');
     simulador.en('1006').responder({ resultado: 'ERROR', mensajeError: 'Superas el tope diario' });
-    await boton(page, 'CONFIRMAR').click();
+    await app.boton('CONFIRMAR').click();
     await app.confirmarConClave();
     await expect(app.mensaje('Lo sentimos')).toContainText('Superas el tope diario');
     await app.aceptar('Lo sentimos');
 
     const retenida = simulador.en('1006').retener();
-    await boton(page, 'CONFIRMAR').click();
+    await app.boton('CONFIRMAR').click();
     await app.confirmarConClave();
     await retenida.llegada;
     await app.atrasDuranteLaEspera();
-    await boton(page, 'CANCELAR').click();
+    await app.boton('CANCELAR').click();
     await expect(page).toHaveURL(/home/);
     const tardia = page.waitForResponse(/centralizador/);
     retenida.soltar();
@@ -105,9 +102,9 @@ test.describe('with the password', () => {
     expect(simulador.en(pedido).peticiones).toHaveLength(0);
   });
 
-  test('a refusal says why', async ({ app, page }) => {
+  test('a refusal says why', async ({ app }) => {
     await cotizar(app, '90000000');
-    await boton(page, 'CONFIRMAR').click();
+    await app.boton('CONFIRMAR').click();
     await app.confirmarConClave();
     await expect(app.mensaje('Lo sentimos')).toContainText('Tivra Línea 601 555 0101.');
     await expect(app.mensaje('Lo sentimos')).toContainText('La cuenta no tiene saldo suficiente.');
