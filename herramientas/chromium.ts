@@ -1,5 +1,4 @@
 import { spawnSync } from 'node:child_process';
-import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { chromium } from '@playwright/test';
 
@@ -25,14 +24,18 @@ function enLaRuta(): string | undefined {
     .flatMap((carpeta) =>
       ['chromium', 'chromium-browser', 'google-chrome'].map((nombre) => join(carpeta, nombre)),
     )
-    .find(existsSync);
+    .find(arranca);
 }
 
 /** Where Playwright's own installer puts it. */
 function delInstalador(): string | undefined {
   const programa = chromium.executablePath();
-  return existsSync(programa) ? programa : undefined;
+  return arranca(programa) ? programa : undefined;
 }
+
+/** A program can be there and lack the libraries of the system that it needs. */
+const arranca = (programa: string): boolean =>
+  spawnSync(programa, ['--version'], { stdio: 'ignore' }).status === 0;
 
 const correr = (orden: string, ...palabras: string[]): boolean =>
   spawnSync(orden, palabras, { stdio: 'inherit' }).status === 0;

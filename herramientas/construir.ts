@@ -1,6 +1,5 @@
 // npm run build: the app for the cooperative's own servers, or with --ejemplo for the example's.
-import { readFileSync, writeFileSync } from 'node:fs';
-import { existsSync } from 'node:fs';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { construirApp } from './construir-app';
 import { ponerPolitica } from './politica';
 import type { Ajustes } from '../src/ajustes/tipo';

@@ -133,6 +133,7 @@ test.describe('the search of a member', () => {
       const tardia = simulador.en(operacion).retener();
       await consultar(app, carlos);
       await tardia.llegada;
+      await expect(app.mensaje('Danos un momento por favor')).toBeVisible();
       await app.atras();
       await consultar(app, tienda);
       await expect(page.getByText('Tienda La Esquina')).toBeVisible();

@@ -21,6 +21,11 @@ export function serviciosDeAfuera(simulador: Simulador): Express {
     })),
   );
 
+  // A page of somebody else, which the app opens in the phone's browser.
+  app.get('/tienda', (_request, response) => {
+    response.type('html').send('<!doctype html><title>Tienda</title><h1>Tienda Velora</h1>');
+  });
+
   app.post('/lumira', async (request, response) => {
     try {
       const { operacion, cuerpo } = await leerPeticionFirmada(

@@ -1,6 +1,8 @@
 import type { Request } from 'express';
+import { z } from 'zod';
 import type { Banco, Sesion } from './banco';
-import { sinSesion, type Acceso, type Operacion } from './contrato';
+import { sinSesion, type Operacion } from './contrato';
+import { idsAjustes } from './esquemas';
 
 /** The app has sent something that the real servers would not understand. */
 export class FaltaDeContrato extends Error {}
@@ -15,6 +17,20 @@ interface Peticion {
 const rutaCentral = 'centralizador/consumir';
 const tipoPropio = 'application/json;charset=utf-8;';
 
+/** A request to the central service: two records, each as JSON text. */
+const sobreCentral = z.strictObject({
+  infoServicioCentralizado: z.string(),
+  objeto: z.string(),
+});
+const cabeceraCentral = z.strictObject({
+  header: z.enum(['A', 'B', 'W']),
+  codigo: z.number(),
+  username: z.string().optional(),
+  serial: z.string(),
+  token: z.string().optional(),
+  ...idsAjustes,
+});
+
 /** Finds out what a request asks for, and refuses it when it is not exactly as agreed. */
 export function leerPeticion(
   request: Request,
@@ -28,7 +44,7 @@ export function leerPeticion(
   const operacion = operaciones.get(ruta);
   if (!operacion) throw new FaltaDeContrato(`No operation answers at "${ruta}".`);
   revisarCabeceras(request, operacion);
-  const cuerpo = revisar(operacion, leerJson(texto, ruta));
+  const cuerpo = revisar(ruta, operacion.cuerpo, leerJson(texto, ruta));
   const identificar = () =>
     operacion.acceso === 'usuario'
       ? buscarSesion(banco, request.get('Authorization'), request.get('X-Http-userNameStr'))
@@ -42,31 +58,27 @@ function leerCentral(
   operaciones: ReadonlyMap<string, Operacion>,
   banco: Banco,
 ): Peticion {
-  const sobre = leerJson(texto, rutaCentral) as Record<string, string>;
-  const cabecera = leerJson(sobre['infoServicioCentralizado'] ?? '', rutaCentral) as {
-    header: Acceso;
-    codigo: number;
-    username?: string;
-    token?: string;
-  };
+  const sobre = revisar(rutaCentral, sobreCentral, leerJson(texto, rutaCentral));
+  const cabecera = revisar(
+    rutaCentral,
+    cabeceraCentral,
+    leerJson(sobre.infoServicioCentralizado, rutaCentral),
+  );
   const nombre = String(cabecera.codigo);
   const operacion = operaciones.get(nombre);
   if (!operacion) throw new FaltaDeContrato(`No central service has the code ${nombre}.`);
   exigir(cabecera.header === operacion.acceso, nombre, `wants the letter ${operacion.acceso}`);
-  exigir(typeof cabecera.codigo === 'number', nombre, 'wants its code as a number');
-  exigir(
-    Object.keys(sobre).join() === 'infoServicioCentralizado,objeto',
-    nombre,
-    'has other parts',
-  );
-  exigir(!request.get('Authorization'), nombre, 'wants no header of its own');
-  const cuerpo = revisar(operacion, leerJson(sobre['objeto'] ?? '', nombre));
+  revisarCabeceras(request, { nombre, acceso: 'sin cabeceras', metodo: 'POST' });
+  const cuerpo = revisar(nombre, operacion.cuerpo, leerJson(sobre.objeto, nombre));
   const identificar = () =>
     operacion.acceso === 'B' ? buscarSesion(banco, cabecera.token, cabecera.username) : undefined;
   return { operacion, cuerpo, identificar };
 }
 
-function revisarCabeceras(request: Request, { nombre, acceso, metodo }: Operacion): void {
+function revisarCabeceras(
+  request: Request,
+  { nombre, acceso, metodo }: Pick<Operacion, 'nombre' | 'acceso' | 'metodo'>,
+): void {
   exigir(request.method === metodo, nombre, `wants the verb ${metodo}`);
   const propias = acceso === 'usuario';
   for (const cabecera of [
@@ -89,17 +101,17 @@ function revisarCabeceras(request: Request, { nombre, acceso, metodo }: Operacio
   );
 }
 
-/** The body with exactly the members of the contract, in its order. */
-function revisar(operacion: Operacion, recibido: unknown): unknown {
-  const { success, data, error } = operacion.cuerpo.safeParse(recibido);
+/** The record with exactly the members of the contract, in its order. */
+function revisar<E extends z.ZodType>(nombre: string, esquema: E, recibido: unknown): z.output<E> {
+  const { success, data, error } = esquema.safeParse(recibido);
   if (!success) {
     const faltas = error.issues.map(({ path, message }) => `${path.join('.')}: ${message}`);
-    throw new FaltaDeContrato(`${operacion.nombre} is off contract: ${faltas.join('; ')}`);
+    throw new FaltaDeContrato(`${nombre} is off contract: ${faltas.join('; ')}`);
   }
   // A checked record has the members in the order of its contract.
   exigir(
     JSON.stringify(data) === JSON.stringify(recibido),
-    operacion.nombre,
+    nombre,
     `wants its members in another order: ${JSON.stringify(recibido)}`,
   );
   return data;

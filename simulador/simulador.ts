@@ -3,7 +3,7 @@ import express, { type Express, type Request, type Response } from 'express';
 import { readFileSync } from 'node:fs';
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { join } from 'node:path';
+import { extname, join } from 'node:path';
 import { ponerPolitica } from '../herramientas/politica';
 import { ajustesSimulados } from '../src/ajustes/ajustes.simulador';
 import type { Ajustes } from '../src/ajustes/tipo';
@@ -18,7 +18,7 @@ import { Mando, type PeticionRecibida } from './intervenciones';
 interface Opciones {
   /** Folder of the built app. */
   app: string;
-  /** A free port when left out. */
+  /** Another free port when left out or taken. */
   puerto?: number;
   /** Has open pages load again whenever the app has been built anew. */
   recargar?: boolean;
@@ -30,7 +30,10 @@ interface Opciones {
  */
 export class Simulador {
   banco = new Banco();
-  /** Requests that the real servers would not understand. They are faults of the app. */
+  /**
+   * Requests that the real servers would not understand, which are faults of the app, and what has
+   * broken in here.
+   */
   readonly faltas: string[] = [];
   readonly peticiones: PeticionRecibida[] = [];
 
@@ -111,9 +114,9 @@ export class Simulador {
     if (this.opciones.recargar) app.use(recarga(this.opciones.app));
     app.use(express.static(this.opciones.app, { index: false }));
     app.use((request, response) => {
-      // An address typed or reloaded names a page of the app, not a file.
-      if (request.accepts('html')) response.type('html').send(this.paginaInicial());
-      else response.sendStatus(404);
+      // An address typed or reloaded names a page of the app. With an extension it is a missing file.
+      if (extname(request.path)) response.sendStatus(404);
+      else response.type('html').send(this.paginaInicial());
     });
     return app;
   }
@@ -132,9 +135,10 @@ export class Simulador {
 
   /** Refuses a request that is off contract, and keeps why. */
   rechazar(response: Response, error: unknown): void {
-    if (!(error instanceof FaltaDeContrato)) throw error;
-    this.faltas.push(error.message);
-    responder(response, 400, error.message);
+    const deLaApp = error instanceof FaltaDeContrato;
+    const falta = deLaApp ? error.message : String((error as Error).stack);
+    this.faltas.push(falta);
+    responder(response, deLaApp ? 400 : 500, falta);
   }
 
   private paginaInicial(): string {
@@ -150,7 +154,10 @@ export class Simulador {
     const servidor = createServer(app);
     this.servidores.push(servidor);
     await new Promise<void>((listo, fallo) => {
-      servidor.once('error', fallo);
+      servidor.once('error', (error: NodeJS.ErrnoException) => {
+        if (error.code === 'EADDRINUSE') servidor.listen(0, '127.0.0.1');
+        else fallo(error);
+      });
       servidor.listen(puerto, '127.0.0.1', listo);
     });
     return `http://127.0.0.1:${(servidor.address() as AddressInfo).port}`;

@@ -3,7 +3,7 @@ import type { MenuGeneral } from '../app/commons/config/menu-general';
 
 /** What is chosen anew for each build of the app: its servers, its keys and a few switches. */
 export interface Ajustes extends Partial<typeof configuracionPorDefecto> {
-  /** A release build: the framework's production mode, and a silent logger. */
+  /** A release build, whose logger is silent. */
   production: boolean;
   /** Entries of the menus that differ from the usual ones. */
   menuGeneral?: Partial<MenuGeneral>;

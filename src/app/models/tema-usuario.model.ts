@@ -35,4 +35,9 @@ export class TemaUsuarioModel {
   setObjEntidad(entidades: Entidad[]): void {
     this.objEntidad.set(entidades);
   }
+
+  vaciarObjTema(): void {
+    this.objTemaDos.set(this.getObjTema());
+    this.objEntidad.set([]);
+  }
 }

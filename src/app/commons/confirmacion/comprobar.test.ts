@@ -10,6 +10,7 @@ describe('a password or a code that the back end has checked', () => {
     ['a refusal by code alone', { codigoError: 'IBKWS0109' }, 'rechazada'],
     ['a refusal by result alone', { resultado: 'ERROR' }, 'rechazada'],
     ['no record', null, 'fallida'],
+    ['an empty record', {}, 'fallida'],
     ['a list', [], 'fallida'],
     ['a text', 'OK', 'fallida'],
   ])('answered by %s', async (_caso, respuesta, tipo) => {

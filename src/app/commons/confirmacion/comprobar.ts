@@ -1,7 +1,7 @@
 import type { Observable } from 'rxjs';
 import type { Falla } from '../respuestas/falla';
 import { leer } from '../respuestas/lectura';
-import { esAprobacion, textoRechazo, type Respuesta } from '../respuestas/respuesta';
+import { esAprobacion, esRegistro, textoRechazo, type Respuesta } from '../respuestas/respuesta';
 
 /** What became of a password or a code that the back end was to check. */
 export type Comprobacion =
@@ -19,6 +19,3 @@ export async function comprobar(llamada: Observable<Respuesta>): Promise<Comprob
     ? { tipo: 'confirmada' }
     : { tipo: 'rechazada', texto: textoRechazo(lectura.valor) };
 }
-
-const esRegistro = (valor: unknown): valor is Respuesta =>
-  typeof valor === 'object' && valor !== null && !Array.isArray(valor);

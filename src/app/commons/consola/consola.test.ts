@@ -21,6 +21,7 @@ describe('the logger', () => {
     ['in a record', { usuario: { token: 's3creto', nombre: 'Ana' } }],
     ['whatever the case of its name', [{ TOKEN: 's3creto' }, { OTP: 's3creto' }]],
     ['in a member that holds JSON text', { objeto: '{"rfLZJygAbh4p4zK":"s3creto","a":1}' }],
+    ['that tells one phone from all others', { objetoVO: { celularUuid: 's3creto' } }],
     ['in a failed call', new HttpErrorResponse({ error: { clave: 's3creto' } })],
   ])('prints no secret %s', (_caso, objeto) => {
     const antes = JSON.stringify(objeto);

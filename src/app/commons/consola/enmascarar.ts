@@ -29,6 +29,16 @@ const secretos = new Set(
     'OrgUUID',
     'llaveServicio',
     'llaveMapas',
+    // By these the back end recognises a trusted phone.
+    'uuid',
+    'serial',
+    'celularUuid',
+    'celularSerial',
+    'datafonoUuid',
+    'datafonoSerial',
+    'uuidLocal',
+    'serialLocal',
+    'serialServicio',
   ].map((nombre) => nombre.toLowerCase()),
 );
 

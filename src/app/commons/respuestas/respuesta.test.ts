@@ -13,6 +13,7 @@ describe('an answer', () => {
       false,
     ],
     ['opens no gate when it is empty', null, false, false],
+    ['opens no gate when it is a record without members', {}, false, false],
   ])('%s', (_caso, respuesta, rechaza, aprueba) => {
     if (respuesta) expect(esRechazo(respuesta)).toBe(rechaza);
     expect(esAprobacion(respuesta)).toBe(aprueba);
@@ -25,8 +26,9 @@ describe('an answer', () => {
     [{ resultados: [1] }, [1]],
     [{ resultadosList: { resultado: [] } }, []],
     [{ resultadosList: null }, undefined],
+    [{ resultadosList: { resultado: 'ninguno' } }, undefined],
     [null, undefined],
   ])('%j has the list %j', (respuesta, lista) => {
-    expect(leerLista<number>(respuesta)).toEqual(lista);
+    expect(leerLista(respuesta as Respuesta)).toEqual(lista);
   });
 });

@@ -26,25 +26,24 @@ export const esRechazo = (respuesta: Respuesta): boolean =>
 export const textoRechazo = (respuesta: Respuesta): string =>
   respuesta.mensajeError || respuesta.mensaje || '';
 
-/**
- * For passwords, codes and other gates: only a record without a refusal opens them. An empty answer
- * opens nothing.
- */
-export const esAprobacion = (respuesta: Respuesta | null | undefined): boolean =>
+/** Whether an answer is a record that says anything at all. */
+export const esRegistro = (respuesta: unknown): respuesta is Respuesta =>
   typeof respuesta === 'object' &&
   respuesta !== null &&
-  !respuesta.codigoError &&
-  !esRechazo(respuesta);
+  !Array.isArray(respuesta) &&
+  Object.keys(respuesta).length > 0;
+
+/** For passwords, codes and other gates: only a record without a refusal opens them. */
+export const esAprobacion = (respuesta: unknown): boolean =>
+  esRegistro(respuesta) && !respuesta.codigoError && !esRechazo(respuesta);
 
 /** The list of an answer, wherever the operation puts it; absent when there is none. */
 export function leerLista<Elemento>(
   respuesta: Respuesta<unknown, Elemento> | Elemento[] | null | undefined,
 ): Elemento[] | undefined {
   if (Array.isArray(respuesta)) return respuesta;
-  return (
-    respuesta?.resultadosList?.resultado ??
-    respuesta?.resultadosList?.resultados ??
-    respuesta?.resultados ??
-    undefined
+  const { resultadosList, resultados } = respuesta ?? {};
+  return [resultadosList?.resultado, resultadosList?.resultados, resultados].find((lista) =>
+    Array.isArray(lista),
   );
 }

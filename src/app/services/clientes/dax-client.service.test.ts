@@ -52,6 +52,17 @@ describe('DaxClientService', () => {
     expect(recibidas).toEqual(['hecho', 'hecho']);
   });
 
+  it('does not send again after a failure', () => {
+    const llamada = cliente.daxService({}, 8007, 'B', socia);
+    const fallar = vi.fn();
+    llamada.subscribe({ error: fallar });
+    const http = TestBed.inject(HttpTestingController);
+    http.expectOne(() => true).error(new ProgressEvent('error'));
+    llamada.subscribe({ error: fallar });
+    http.expectNone(() => true);
+    expect(fallar).toHaveBeenCalledTimes(2);
+  });
+
   it('tells nobody what was asked for a member who has signed out since', () => {
     const oyente = { next: vi.fn(), error: vi.fn(), complete: vi.fn() };
     TestBed.inject(UsuarioModel).setObjUsu({ usuario: socia });

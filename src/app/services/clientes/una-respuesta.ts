@@ -1,4 +1,4 @@
-import { Observable, shareReplay } from 'rxjs';
+import { Observable, ReplaySubject, share } from 'rxjs';
 
 /**
  * The stream that every back-end call gives: the request leaves at the first subscription, once for
@@ -9,7 +9,15 @@ export function unaRespuesta<T>(
   peticion: Observable<T>,
   vigente: () => boolean = () => true,
 ): Observable<T> {
-  const enviada = peticion.pipe(shareReplay(1));
+  const enviada = peticion.pipe(
+    share({
+      connector: () => new ReplaySubject<T>(1),
+      // `shareReplay` would send again after a failure, and the first request may have moved money.
+      resetOnError: false,
+      resetOnComplete: false,
+      resetOnRefCountZero: false,
+    }),
+  );
   return new Observable((oyente) =>
     enviada.subscribe({
       next: (respuesta) => vigente() && oyente.next(respuesta),

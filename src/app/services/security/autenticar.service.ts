@@ -25,6 +25,13 @@ export interface UsuarioConsultado {
 /** `codigoError` tells a user name that does not exist. */
 export type RespuestaUsuario = Respuesta<UsuarioConsultado>;
 
+/** The whole answer for a member who exists. What it says of a session goes on with the password. */
+export interface UsuarioHallado extends RespuestaUsuario {
+  objetoVO: UsuarioConsultado;
+  username?: string;
+  token?: string;
+}
+
 /** The two security questions that a member is asked on a new phone. */
 export interface PreguntasUsuario {
   id1: number | string;
@@ -74,20 +81,21 @@ export class AutenticarService {
 
   /** Checks the password. Whoever passes is signed in at the back end from then on. */
   validacionClave(
-    usuario: UsuarioConsultado,
+    usuario: UsuarioHallado,
     clave: string,
     ipUsuario?: string,
   ): Observable<RespuestaIngreso> {
+    const { adClientId, adOrgId, username } = usuario.objetoVO;
     const datos = {
-      [llavesIngreso.cliente]: usuario.adClientId,
-      [llavesIngreso.organizacion]: usuario.adOrgId,
+      [llavesIngreso.cliente]: adClientId,
+      [llavesIngreso.organizacion]: adOrgId,
       [llavesIngreso.origen]: this.config.OrigenOperacionApps,
       [llavesIngreso.direccionIp]: ipUsuario,
       [llavesIngreso.host]: this.config.Host,
-      [llavesIngreso.usuario]: usuario.username,
+      [llavesIngreso.usuario]: username,
       [llavesIngreso.clave]: clave,
     };
-    return this.dax.daxService(datos, 602, 'A');
+    return this.dax.daxService(datos, 602, 'A', usuario);
   }
 
   listarPreguntasUsuario(usuario: Usuario): Observable<Respuesta<unknown, { question: string }>> {

@@ -32,7 +32,7 @@ describe('AutenticarService', () => {
     ],
     [
       '602 A',
-      (autenticar) => autenticar.validacionClave(consultada, '0123', '10.0.0.7'),
+      (autenticar) => autenticar.validacionClave({ objetoVO: consultada }, '0123', '10.0.0.7'),
       {
         t2P4BjzN3ubHjDk: 1000000,
         jXTHVRKiYIQsElR: 15,
@@ -45,7 +45,7 @@ describe('AutenticarService', () => {
     ],
     [
       '602 A',
-      (autenticar) => autenticar.validacionClave(consultada, '0123'),
+      (autenticar) => autenticar.validacionClave({ objetoVO: consultada }, '0123'),
       {
         t2P4BjzN3ubHjDk: 1000000,
         jXTHVRKiYIQsElR: 15,

@@ -10,7 +10,9 @@ import type { RespuestaIngreso, Usuario } from '../../../models/usuario';
 import { UsuarioModel } from '../../../models/usuario.model';
 import {
   AutenticarService,
+  type RespuestaUsuario,
   type UsuarioConsultado,
+  type UsuarioHallado,
 } from '../../../services/security/autenticar.service';
 import { Alto } from './alto';
 import { credencialesInvalidas, sinServicio, terminosPendientes } from './mensajes';
@@ -24,22 +26,24 @@ export class Credenciales {
   private readonly claveSeguridad = inject(ClaveSeguridadModel);
   private readonly registro = inject(registroModel);
 
-  async consultarUsuario(usuario: string): Promise<UsuarioConsultado | Alto> {
+  async consultarUsuario(usuario: string): Promise<UsuarioHallado | Alto> {
     const lectura = await leer(this.autenticar.consultarFrase(usuario));
     if (!lectura.ok) return new Alto(fallo(lectura.falla));
     if (noExiste(lectura.valor)) {
       this.registro.setObjRegistro({ usuario });
       return new Alto(credencialesInvalidas);
     }
-    return lectura.valor.objetoVO ?? new Alto(rechazado(textoRechazo(lectura.valor)));
+    return estaHallado(lectura.valor)
+      ? lectura.valor
+      : new Alto(rechazado(textoRechazo(lectura.valor)));
   }
 
   async comprobarClave(
-    consultado: UsuarioConsultado,
+    hallado: UsuarioHallado,
     clave: string,
     ip?: string,
   ): Promise<RespuestaIngreso | Alto> {
-    const lectura = await leer(this.autenticar.validacionClave(consultado, clave, ip));
+    const lectura = await leer(this.autenticar.validacionClave(hallado, clave, ip));
     return lectura.ok ? juzgarIngreso(lectura.valor) : juzgarFalla(lectura.falla);
   }
 
@@ -56,6 +60,9 @@ export class Credenciales {
     return sesion;
   }
 }
+
+const estaHallado = (respuesta: RespuestaUsuario): respuesta is UsuarioHallado =>
+  !!respuesta.objetoVO;
 
 /** Whatever is not clearly a sign-in is none. */
 export function juzgarIngreso(ingreso: RespuestaIngreso): RespuestaIngreso | Alto {

@@ -51,16 +51,17 @@ export class Ingreso {
   ingresar(form: FormIngreso): Promise<void> {
     return this.correr(form, async (corrida, carga) => {
       const { acceso, credenciales } = this;
-      const consultado = await corrida.esperar(credenciales.consultarUsuario(form.usuario()));
-      if (consultado instanceof Alto) return consultado;
+      const hallado = await corrida.esperar(credenciales.consultarUsuario(form.usuario()));
+      if (hallado instanceof Alto) return hallado;
       const ingreso = await corrida.esperar(
-        credenciales.comprobarClave(consultado, form.clave(), acceso.ipCelular),
+        credenciales.comprobarClave(hallado, form.clave(), acceso.ipCelular),
         (sobrante) =>
           this.cerrarSobrante(
             sobrante instanceof Alto ? sobrante.opciones.usuario : sobrante.usuario,
           ),
       );
       if (ingreso instanceof Alto) return ingreso;
+      const consultado = hallado.objetoVO;
       const sesion = credenciales.guardar(ingreso, consultado);
 
       const sinMenu = await corrida.esperar(this.menuApp(consultado, sesion.usuario));
