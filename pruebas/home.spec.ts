@@ -15,7 +15,7 @@ async function usarMenu(page: Page): Promise<void> {
 
 test('a tile whose page is still missing leaves the home page in use', async ({ app, page }) => {
   await app.entrar(ana);
-  await page.getByRole('button', { name: 'Mis favoritos' }).click();
+  await page.getByRole('button', { name: 'Solicitudes' }).click();
   await usarMenu(page);
 });
 

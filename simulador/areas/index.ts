@@ -5,6 +5,7 @@ import { bolsillos } from './bolsillos';
 import { claves } from './claves';
 import { codigos } from './codigos';
 import { ingreso } from './ingreso';
+import { inscritas } from './inscritas';
 import { preguntas } from './preguntas';
 import { productos } from './productos';
 import { publico } from './publico';
@@ -20,6 +21,7 @@ const operaciones: Operacion[] = [
   ...claves,
   ...codigos,
   ...ingreso,
+  ...inscritas,
   ...preguntas,
   ...productos,
   ...publico,

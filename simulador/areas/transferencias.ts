@@ -44,8 +44,9 @@ const registro = z.strictObject({
   tipo: z.string(),
   tipoCuentaDest: z.string().optional(),
   tipoIdentificacion: z.number(),
-  tipoIdentificacionDest: z.number(),
-  tipoProductoDest: z.string(),
+  tipoIdentificacionDest: z.union([z.number(), z.string()]),
+  // An account in another bank has none.
+  tipoProductoDest: z.string().optional(),
   tipoProductoOrigen: z.string(),
   tipoR: z.string(),
   origenOperacion: z.literal('APPM'),
@@ -91,10 +92,23 @@ export const transferencias = [
     8004,
     z.strictObject({ usuario, objetoVO: z.strictObject({ ...idsSocio, ...titular }) }),
     ({ objetoVO }, banco) => {
-      const socio = banco.socios.find(
-        ({ usuario }) => usuario.identificacion === objetoVO.identificacion,
-      );
+      const socio = conDocumento(banco, objetoVO);
       return socio ? depositos(socio) : [];
+    },
+  ),
+  central(
+    8005,
+    z.strictObject({
+      usuario,
+      objetoVO: z.strictObject({ ...idsSocio, ...titular, tipoLinea: z.string() }),
+    }),
+    ({ objetoVO }, banco) => {
+      const socio = conDocumento(banco, objetoVO);
+      if (!socio) return lista([]);
+      const productos = socio.cuentas
+        .filter(({ tipoLinea }) => tipoLinea === objetoVO.tipoLinea)
+        .map((cuenta) => comoCuenta(socio, cuenta));
+      return { ...lista(productos), objetoVO: { nombreCompleto: socio.usuario.nombre } };
     },
   ),
   central(
@@ -111,22 +125,6 @@ export const transferencias = [
       });
     },
   ),
-  central(
-    2003,
-    z.strictObject({
-      usuario,
-      objetoVO: z.strictObject({
-        ...idsSocio,
-        identificacion: z.string(),
-        tipoIdentificacion: z.number(),
-      }),
-    }),
-    (_cuerpo, _banco, { socio }) => {
-      if (!socio.inscritas.length) throw sinDatos();
-      return lista(socio.inscritas);
-    },
-  ),
-
   central(
     1006,
     z.union([
@@ -181,6 +179,16 @@ function darTarifa({ sedpeComisionesDTO }: { sedpeComisionesDTO: { montoGiro: st
     },
   };
 }
+
+const conDocumento = (
+  { socios }: Banco,
+  documento: { tipoIdentificacion: number; identificacion: string },
+) =>
+  socios.find(
+    ({ usuario }) =>
+      usuario.tipoIdentificacion === documento.tipoIdentificacion &&
+      usuario.identificacion === documento.identificacion,
+  );
 
 const depositos = (socio: Socio) =>
   socio.cuentas

@@ -1,8 +1,35 @@
 import type { CuentaInscrita } from '../../src/app/services/transferencias/ibktrninscuentas.service';
 
-export const inscritasDeAna = (): CuentaInscrita[] => [
-  {
-    ibktrnInsCuentasId: 71,
+/** An enrolled account as the back end keeps it. */
+export type Inscrita = CuentaInscrita & { ibktrnInsCuentasId: number };
+
+/** What the back end itself adds to an account that is enrolled. */
+export const inscribir = (
+  ibktrnInsCuentasId: number,
+  cuenta: Omit<CuentaInscrita, 'ibktrnInsCuentasId'>,
+): Inscrita => ({
+  ...cuenta,
+  ibktrnInsCuentasId,
+  created: '2026-03-02T10:15:00',
+  createdby: 101,
+  envioemail: null,
+});
+
+const deAna = {
+  adClientId: 1000000,
+  adOrgId: 14,
+  identificacion: '52112233',
+  tipoIdentificacion: 1,
+  estado: 'A',
+  estadoR: 'Activada',
+  isactive: 'Y',
+  origenOperacion: 'APPM',
+};
+
+export const inscritasDeAna = (): Inscrita[] => [
+  inscribir(71, {
+    ...deAna,
+    cuentaOrigenId: '40100612094 ',
     numCuentaDestAlias: 'Carlos',
     numeroCuentaDest: '40100612094 ',
     nombreTitular: 'Carlos Mejía Duque',
@@ -12,18 +39,19 @@ export const inscritasDeAna = (): CuentaInscrita[] => [
     tipoR: 'Entidad',
     tipoProductoDest: 'DV',
     imagenContacto: '3',
-  },
-  {
-    ibktrnInsCuentasId: 72,
+  }),
+  inscribir(72, {
+    ...deAna,
     numCuentaDestAlias: 'Arriendo',
     numeroCuentaDest: '0088123407',
     nombreTitular: 'Inmobiliaria El Prado',
     identificacionDest: '900123456',
-    tipoIdentificacionDest: 2,
+    tipoIdentificacionDest: '2',
     tipo: 'O',
-    tipoR: 'Otros bancos',
+    tipoR: 'Otra entidad',
     bancoIdDest: 7,
     tipoCuentaDest: 'AH',
+    tipoCuentaDestR: 'Cuenta de ahorros',
     imagenContacto: '5',
-  },
+  }),
 ];

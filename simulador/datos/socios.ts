@@ -1,9 +1,8 @@
 import { equipoDelNavegador } from '../../src/app/plataforma/equipo-navegador';
-import type { CuentaInscrita } from '../../src/app/services/transferencias/ibktrninscuentas.service';
 import type { TransferenciaPasada } from '../../src/app/services/transferencias/transferencia.service';
 import { bolsillosDeAna, type Bolsillo } from './bolsillos';
 import type { Cuenta } from './cuenta';
-import { inscritasDeAna } from './inscritas';
+import { inscritasDeAna, type Inscrita } from './inscritas';
 import {
   productosDeAna,
   productosDeCarlos,
@@ -43,7 +42,7 @@ export interface Socio {
   preguntas: { question: string; answer: string }[];
   cuentas: Cuenta[];
   /** Accounts of others that this member has enrolled to send money to. */
-  inscritas: CuentaInscrita[];
+  inscritas: Inscrita[];
   bolsillos: Bolsillo[];
   transferencias: (TransferenciaPasada & { fechaTransferencia: string })[];
   /** Announcements that this member no longer wants to see. */

@@ -110,15 +110,43 @@ const tabla: Route[] = [
       import('./pages/cliente/transacciones/historial-transacciones/historial-transacciones.module'),
   ),
 
-  privada('cuentainternaPage'),
-  privada('registrocuenta'),
-  privada('edicioncuentainterna'),
-  privada('registrocuentaselimg'),
-  privada('edicioncuentaselimg'),
-  privada('cuentaexterna'),
-  privada('gestionarcuenta'),
-  privada('registrocuentaexterna'),
-  privada('edicioncuentaexterna'),
+  privada(
+    'cuentainternaPage',
+    () => import('./pages/cliente/transferencias/cuentainterna/cuentainterna.module'),
+  ),
+  privada(
+    'registrocuenta',
+    () => import('./pages/cliente/transferencias/registrocuenta/registrocuenta.module'),
+  ),
+  privada(
+    'edicioncuentainterna',
+    () => import('./pages/cliente/transferencias/edicioncuentainterna/edicioncuentainterna.module'),
+  ),
+  privada(
+    'registrocuentaselimg',
+    () => import('./pages/cliente/transferencias/registrocuentaselimg/registrocuentaselimg.module'),
+  ),
+  privada(
+    'edicioncuentaselimg',
+    () => import('./pages/cliente/transferencias/edicioncuentaselimg/edicioncuentaselimg.module'),
+  ),
+  privada(
+    'cuentaexterna',
+    () => import('./pages/cliente/transferencias/cuentaexterna/cuentaexterna.module'),
+  ),
+  privada(
+    'gestionarcuenta',
+    () => import('./pages/cliente/transferencias/gestionarcuenta/gestionarcuenta.module'),
+  ),
+  privada(
+    'registrocuentaexterna',
+    () =>
+      import('./pages/cliente/transferencias/registrocuentaexterna/registrocuentaexterna.module'),
+  ),
+  privada(
+    'edicioncuentaexterna',
+    () => import('./pages/cliente/transferencias/edicioncuentaexterna/edicioncuentaexterna.module'),
+  ),
 
   privada('Pagos-Y-Consignaciones'),
   privada('Consignaciones'),

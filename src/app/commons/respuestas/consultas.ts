@@ -17,6 +17,16 @@ export class Consultas {
     return this.siSigue(this.mensajes.mientras(carga, leer(llamada)));
   }
 
+  /**
+   * Covers the page while it searches. Who closes the window gives the search up: a late answer must not
+   * stand under what has been typed since.
+   */
+  buscar<T>(carga: Omit<Mensaje, 'Tipo'>, busqueda: Promise<T>): Promise<T | undefined> {
+    const espera = this.mensajes.mostrarMensaje({ ...carga, Tipo: 'Carga' });
+    const cerrada = espera.concluido.then(() => undefined);
+    return this.siSigue(Promise.race([busqueda, cerrada]).finally(() => espera.cerrar()));
+  }
+
   leerEnSilencio<T>(llamada: Observable<T>): Promise<Lectura<T>> {
     return this.siSigue(leer(llamada));
   }

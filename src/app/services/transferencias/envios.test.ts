@@ -1,6 +1,12 @@
 import { comprobarEnvios, idsSocia, socia } from '../envio.testing';
+import { AdmbancoService } from './admbanco.service';
+import { AdreflistService } from './adreflist.service';
 import type { CuentaOrigen, CuentaPropia, ProductoDeSocio } from './cuentas';
-import { IbktrninscuentasService, type CuentaInscrita } from './ibktrninscuentas.service';
+import {
+  IbktrninscuentasService,
+  type CuentaInscrita,
+  type CuentaNueva,
+} from './ibktrninscuentas.service';
 import { TransferenciaService } from './transferencia.service';
 
 const documento = { tipoIdentificacion: 1, identificacion: '52123456' };
@@ -247,14 +253,152 @@ describe('TransferenciaService', () => {
 });
 
 describe('IbktrninscuentasService', () => {
+  const titular = { ...idsSocia, identificacion: '52123456' };
+  const nueva: CuentaNueva = {
+    cuentaOrigenId: '0088 ',
+    identificacionDest: '80111222',
+    nombreTitular: 'Luis Mora',
+    numCuentaDestAlias: 'Luis',
+    numeroCuentaDest: '0088 ',
+    tipo: 'E',
+    tipoR: 'Entidad',
+    tipoIdentificacionDest: 3,
+    tipoProductoDest: 'DV',
+    tipoCuentaDest: '',
+    tipoCuentaDestR: '',
+    bancoIdDest: '',
+  };
+  const enOtroBanco: CuentaNueva = {
+    ...nueva,
+    cuentaOrigenId: '',
+    tipo: 'O',
+    tipoR: 'Otra entidad',
+    tipoProductoDest: '',
+    tipoCuentaDest: 'AH',
+    tipoCuentaDestR: 'Ahorros',
+    bancoIdDest: 7,
+  };
+  /** Enrolled by another user of the same member, from elsewhere. */
+  const inscrita = {
+    adClientId: 2,
+    adOrgId: 3,
+    created: 1700000000000,
+    createdby: 9,
+    envioemail: null,
+    cuentaOrigenId: '0088 ',
+    estado: 'A',
+    estadoR: 'Activada',
+    ibktrnInsCuentasId: 701,
+    identificacion: '1',
+    identificacionDest: '80111222',
+    imagenContacto: '4',
+    isactive: 'Y',
+    nombreTitular: 'Luis Mora',
+    numCuentaDestAlias: 'Luis',
+    numeroCuentaDest: '0088 ',
+    origenOperacion: 'WEB',
+    tipo: 'E',
+    tipoProductoDest: 'DV',
+    tipoIdentificacion: 2,
+    tipoIdentificacionDest: 3,
+    tipoR: 'Entidad',
+  } satisfies CuentaInscrita;
+
   comprobarEnvios(IbktrninscuentasService, [
+    [
+      '2001 B',
+      (inscritas) => inscritas.listarCuentasInternas(socia),
+      { usuario: socia, objetoVO: { ...titular, tipo: 'E', tipoIdentificacion: 1 } },
+    ],
+    [
+      '2002 B',
+      (inscritas) => inscritas.listarCuentasExternas(socia),
+      { usuario: socia, objetoVO: { ...titular, tipo: 'O', tipoIdentificacion: 1 } },
+    ],
     [
       '2003 B',
       (inscritas) => inscritas.listarCuentasIns(socia),
+      { usuario: socia, objetoVO: { ...titular, tipoIdentificacion: 1 } },
+    ],
+    [
+      '2007 B',
+      (inscritas) => inscritas.guardarCuentaInternaImagen(socia, nueva, '7'),
       {
         usuario: socia,
-        objetoVO: { ...idsSocia, identificacion: '52123456', tipoIdentificacion: 1 },
+        objetoVO: {
+          ...idsSocia,
+          cuentaOrigenId: '0088 ',
+          estado: 'A',
+          estadoR: 'Activada',
+          identificacion: '52123456',
+          identificacionDest: '80111222',
+          imagenContacto: '7',
+          isactive: 'Y',
+          nombreTitular: 'Luis Mora',
+          numCuentaDestAlias: 'Luis',
+          numeroCuentaDest: '0088 ',
+          origenOperacion: 'OPERACION',
+          tipo: 'E',
+          tipoProductoDest: 'DV',
+          tipoIdentificacion: 1,
+          tipoIdentificacionDest: 3,
+          tipoR: 'Entidad',
+        },
       },
+    ],
+    [
+      '2008 B',
+      (inscritas) => inscritas.guardarCuentaExternaImagen(socia, enOtroBanco, '7'),
+      {
+        usuario: socia,
+        objetoVO: {
+          ...idsSocia,
+          bancoIdDest: 7,
+          estado: 'A',
+          estadoR: 'Activada',
+          identificacion: '52123456',
+          identificacionDest: '80111222',
+          imagenContacto: '7',
+          isactive: 'Y',
+          nombreTitular: 'Luis Mora',
+          numCuentaDestAlias: 'Luis',
+          numeroCuentaDest: '0088 ',
+          origenOperacion: 'OPERACION',
+          tipo: 'O',
+          tipoCuentaDest: 'AH',
+          tipoCuentaDestR: 'Ahorros',
+          tipoIdentificacion: 1,
+          tipoIdentificacionDest: 3,
+          tipoR: 'Otra entidad',
+        },
+      },
+    ],
+    [
+      '2009 B',
+      (inscritas) => inscritas.actualizarCuenta(socia, inscrita, '7'),
+      { usuario: socia, objetoVO: { ...inscrita, imagenContacto: '7' } },
+    ],
+    [
+      '2010 B',
+      (inscritas) => inscritas.eliminarCuentaInterna(socia, inscrita),
+      { usuario: socia, objetoVO: { ...inscrita, tipoProductoDest: undefined } },
+    ],
+  ]);
+});
+
+describe('the lists for an account in another bank', () => {
+  comprobarEnvios(AdmbancoService, [
+    [
+      'admbanco/listar-service U',
+      (bancos) => bancos.listarEntidades(socia),
+      { usuario: socia, objetoVO: idsSocia },
+    ],
+  ]);
+  comprobarEnvios(AdreflistService, [
+    [
+      'adreflist/listar-service U',
+      (listas) => listas.listarTipoC(socia),
+      { usuario: socia, objetoVO: { ...idsSocia, adReferenceId: '800608' } },
     ],
   ]);
 });

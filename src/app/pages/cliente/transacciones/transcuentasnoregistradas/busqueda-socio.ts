@@ -1,8 +1,9 @@
-import { DestroyRef, inject } from '@angular/core';
+import { inject } from '@angular/core';
 import { agrupar } from '../../../../commons/dinero/mostrar-monto';
 import { rechazado, validando } from '../../../../commons/mensajemodal/fallos';
 import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
+import { Consultas } from '../../../../commons/respuestas/consultas';
 import { leer } from '../../../../commons/respuestas/lectura';
 import { leerLista, textoRechazo } from '../../../../commons/respuestas/respuesta';
 import { UsuarioModel } from '../../../../models/usuario.model';
@@ -23,19 +24,15 @@ export interface SocioHallado {
 /** Finds out who has a mobile number, for the page that makes one of these as a field. */
 export class BusquedaSocio {
   private readonly mensajes = inject(MensajeService);
-  private readonly pagina = inject(DestroyRef);
+  private readonly consultas = new Consultas();
   private readonly transferencias = inject(TransferenciaService);
   private readonly ventas = inject(VentaService);
   private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
 
   /** Tells the member why nobody is found. */
   async buscar(celular: string): Promise<SocioHallado | undefined> {
-    const espera = this.mensajes.mostrarMensaje({ Tipo: 'Carga', ...validando });
-    // Who closes the window gives the search up. Its late answer must not stand under a newer number.
-    const hallazgo = await Promise.race([this.consultar(celular), espera.concluido]);
-    espera.cerrar();
-    if (!hallazgo || this.pagina.destroyed) return undefined;
-    if ('productos' in hallazgo) return hallazgo;
+    const hallazgo = await this.consultas.buscar(validando, this.consultar(celular));
+    if (!hallazgo || 'productos' in hallazgo) return hallazgo;
     this.mensajes.mostrarMensaje(hallazgo);
     return undefined;
   }

@@ -1,13 +1,12 @@
 import { Component, inject, signal } from '@angular/core';
-import { ActivatedRoute } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { AppConfig } from '../../../../commons/config/app-config';
 import { conPuntos } from '../../../../commons/dinero/mostrar-monto';
 import { validando } from '../../../../commons/mensajemodal/fallos';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
-import { leerParametro } from '../../../../commons/navegacion/leer-parametro';
 import { Consultas } from '../../../../commons/respuestas/consultas';
 import { leerLista } from '../../../../commons/respuestas/respuesta';
+import { Avatar } from '../../../../components/avatar/avatar';
 import { HeaderComponent } from '../../../../components/header/header.component';
 import { Acento } from '../../../../directives/acento';
 import { UsuarioModel } from '../../../../models/usuario.model';
@@ -15,6 +14,7 @@ import { GirosService } from '../../../../services/cliente/giros.service';
 import type { CuentaOrigen } from '../../../../services/transferencias/cuentas';
 import type { CuentaInscrita } from '../../../../services/transferencias/ibktrninscuentas.service';
 import { TransferenciaService } from '../../../../services/transferencias/transferencia.service';
+import { cuentaRecibida } from '../comun/cuenta-recibida';
 import { nombreComercial } from '../comun/cuentas';
 import { EnviarPlata, type Envio } from '../comun/enviar-plata';
 import { EnvioAInscrita } from '../comun/envio-a-inscrita';
@@ -23,7 +23,7 @@ import { errorHacia, listaSinLeer } from '../comun/mensajes';
 /** Sends money to the one enrolled account that the page is opened with. */
 @Component({
   selector: 'page-transrealizartransaccion',
-  imports: [EnviarPlata, HeaderComponent, IonContent],
+  imports: [Avatar, EnviarPlata, HeaderComponent, IonContent],
   templateUrl: './transrealizartransaccion.page.html',
   styleUrl: './transrealizartransaccion.page.css',
   hostDirectives: [Acento],
@@ -37,8 +37,13 @@ export class TransRealizartransaccionPage {
   private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
 
   protected readonly conLogo = inject(AppConfig).configuracion.metodoImagenTitulo;
-  protected readonly detalleCuentaDestino = leerCuenta(
-    inject(ActivatedRoute).snapshot.queryParamMap.get('cuentaDestino'),
+  protected readonly detalleCuentaDestino = cuentaRecibida<CuentaInscrita>(
+    'cuentaDestino',
+    'numeroCuentaDest',
+    {
+      pagina: 'transCuentasRegistradasPage',
+      texto: 'No encontramos la cuenta de destino. Elígela de nuevo, por favor.',
+    },
   );
   protected readonly cuentOrig = signal<CuentaOrigen[]>([]);
 
@@ -69,23 +74,10 @@ export class TransRealizartransaccionPage {
 
   constructor() {
     if (this.detalleCuentaDestino) void this.cuentasOrigen();
-    else {
-      this.mensajes.mostrarMensaje(
-        errorHacia('transCuentasRegistradasPage', {
-          Mensaje: 'No encontramos la cuenta de destino. Elígela de nuevo, por favor.',
-        }),
-      );
-    }
   }
 
   protected aliasYNumero({ numCuentaDestAlias = '', numeroCuentaDest }: CuentaInscrita): string {
     return `${numCuentaDestAlias} - ${numeroCuentaDest.trim().slice(-4)}`;
-  }
-
-  /** The picture that the member chose for the account, or a plain one. */
-  protected avatar({ imagenContacto = '' }: CuentaInscrita): string {
-    const numero = /^([1-9]|1[0-2])$/.test(imagenContacto) ? imagenContacto : '0';
-    return `assets/img/avatar/${numero}.png`;
   }
 
   private async cuentasOrigen(): Promise<void> {
@@ -105,9 +97,4 @@ export class TransRealizartransaccionPage {
       );
     }
   }
-}
-
-function leerCuenta(texto: string | null): CuentaInscrita | undefined {
-  const cuenta = leerParametro<Partial<CuentaInscrita>>(texto);
-  return typeof cuenta?.numeroCuentaDest === 'string' ? (cuenta as CuentaInscrita) : undefined;
 }

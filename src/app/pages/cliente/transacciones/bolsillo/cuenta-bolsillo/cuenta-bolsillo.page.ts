@@ -27,10 +27,10 @@ import {
   type Bolsillo,
 } from '../../../../../services/transacciones/grupobolsillo.service';
 import type { CuentaOrigen } from '../../../../../services/transferencias/cuentas';
+import { contarOrden } from '../../comun/fin-orden';
 import { leerListado } from '../../comun/listado';
 import { MovimientoDinero } from '../../comun/movimiento-dinero';
 import { cuentaElegida } from '../cuenta-elegida';
-import { contarOrden } from '../fin-orden';
 
 addIcons({ add, trash, wallet });
 
@@ -51,7 +51,7 @@ addIcons({ add, trash, wallet });
     MiCurrencyPipe,
   ],
   templateUrl: './cuenta-bolsillo.page.html',
-  styleUrl: './cuenta-bolsillo.page.css',
+  styleUrl: '../../../../../../estilos/lista-deslizable.css',
   hostDirectives: [Acento],
 })
 export class CuentaBolsilloPage {
@@ -105,6 +105,7 @@ export class CuentaBolsilloPage {
       const eliminado = leer(this.servicio.eliminarBolsillo(this.usuario, cuenta, bolsillo));
       void this.navegacion.raiz('listar-cuenta-bolsillo');
       return contarOrden(await eliminado, {
+        pagina: 'listar-cuenta-bolsillo',
         hecha: {
           Titulo: 'Eliminicación con éxito',
           Datos: 'Tu bolsillo fue eliminado con éxito.',

@@ -17,9 +17,9 @@ import {
   GrupobolsilloService,
   type BolsilloNuevo,
 } from '../../../../../services/transacciones/grupobolsillo.service';
+import { contarOrden } from '../../comun/fin-orden';
 import { MovimientoDinero } from '../../comun/movimiento-dinero';
 import { cuentaElegida } from '../cuenta-elegida';
-import { contarOrden } from '../fin-orden';
 
 /** Makes a pocket in one of the member's accounts. */
 @Component({
@@ -54,6 +54,7 @@ export class RegistroBolsilloPage {
       const guardado = leer(this.servicio.guardarBolsillo(this.usuario, cuenta, bolsillo));
       void this.navegacion.raiz('listar-cuenta-bolsillo');
       return contarOrden(await guardado, {
+        pagina: 'listar-cuenta-bolsillo',
         hecha: { Titulo: 'Guadado con éxito', Datos: 'Tu bolsillo fue guardado con éxito.' },
         desconocida:
           'No recibimos respuesta y no sabemos si el bolsillo se guardó. Antes de repetirlo, búscalo en la lista de tu cuenta.',

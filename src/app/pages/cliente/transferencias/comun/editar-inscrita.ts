@@ -1,0 +1,116 @@
+import { Component, computed, inject, input, signal, type OnInit } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonInput } from '@ionic/angular/ion-input';
+import { forkJoin, of } from 'rxjs';
+import { AppConfig } from '../../../../commons/config/app-config';
+import { validando } from '../../../../commons/mensajemodal/fallos';
+import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
+import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
+import { Consultas } from '../../../../commons/respuestas/consultas';
+import { DatosConfirmar } from '../../../../components/datos-confirmar/datos-confirmar';
+import { HeaderComponent } from '../../../../components/header/header.component';
+import { Acento } from '../../../../directives/acento';
+import { Enviar } from '../../../../directives/enviar';
+import { Valor } from '../../../../directives/valor';
+import { UsuarioModel } from '../../../../models/usuario.model';
+import { AdidentificationtypeService } from '../../../../services/cliente/adidentificationtype.service';
+import type { CuentaInscrita } from '../../../../services/transferencias/ibktrninscuentas.service';
+import { errorHacia, listaSinLeer } from '../../transacciones/comun/mensajes';
+import { MovimientoDinero } from '../../transacciones/comun/movimiento-dinero';
+import { eliminando, EliminarInscrita } from './eliminar-inscrita';
+
+/** What the back end is asked of an account, because the record has only keys. */
+export interface Nombres {
+  tipoDocumento: string;
+  banco: string;
+}
+
+/** In what the two edit pages differ. */
+export interface ClaseDeEdicion {
+  titulo: string;
+  /** The list to which the account belongs. */
+  lista: string;
+  /** Where the back arrow leads without an earlier page. */
+  ruta: string;
+  /** Where a member is led when the names can't be read. */
+  sinNombres: string;
+  datos: (cuenta: CuentaInscrita, nombres: Nombres) => [nombre: string, valor: string][];
+  campoAlias: string;
+  /** The holder's name can be changed too, when it has a field. */
+  campoTitular?: string;
+}
+
+/** Changes or removes an enrolled account. The change is saved on the next page, with a picture. */
+@Component({
+  selector: 'app-editar-inscrita',
+  imports: [DatosConfirmar, Enviar, HeaderComponent, IonButton, IonContent, IonInput, Valor],
+  templateUrl: './editar-inscrita.html',
+  // The page's own column goes through to the bar and the content.
+  styles: ':host { display: contents; }',
+  hostDirectives: [Acento],
+})
+export class EditarInscrita implements OnInit {
+  private readonly mensajes = inject(MensajeService);
+  private readonly navegacion = inject(Navegacion);
+  private readonly listas = inject(AdidentificationtypeService);
+  private readonly consultas = new Consultas();
+  private readonly eliminacion = new EliminarInscrita();
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  protected readonly ordenes = inject(MovimientoDinero);
+
+  readonly clase = input.required<ClaseDeEdicion>();
+  readonly cuenta = input.required<CuentaInscrita>();
+
+  protected readonly conLogo = inject(AppConfig).configuracion.metodoImagenTitulo;
+  protected readonly alias = signal('');
+  protected readonly titular = signal('');
+  private readonly nombres = signal<Nombres>({ tipoDocumento: '', banco: '' });
+  protected readonly datos = computed(() => this.clase().datos(this.cuenta(), this.nombres()));
+
+  ngOnInit(): void {
+    const { numCuentaDestAlias, nombreTitular } = this.cuenta();
+    this.alias.set(numCuentaDestAlias ?? '');
+    this.titular.set(nombreTitular ?? '');
+    void this.leerNombres();
+  }
+
+  protected continuarConfirmar(): void {
+    const cuenta: CuentaInscrita = { ...this.cuenta(), numCuentaDestAlias: this.alias() };
+    if (this.clase().campoTitular) cuenta.nombreTitular = this.titular();
+    void this.navegacion.adelante('edicioncuentaselimg', {
+      edicioncuentaselimg: JSON.stringify(cuenta),
+    });
+  }
+
+  protected eliminar(): Promise<void> {
+    return this.eliminacion.eliminar(this.cuenta(), {
+      carga: eliminando,
+      fallida: (falla) => errorHacia('home', { Error: falla }),
+    });
+  }
+
+  protected cancelar(): void {
+    void this.navegacion.adelante(this.clase().lista);
+  }
+
+  private async leerNombres(): Promise<void> {
+    const { tipoIdentificacionDest, bancoIdDest } = this.cuenta();
+    const lectura = await this.consultas.leer(
+      validando,
+      forkJoin({
+        tipo: this.listas.listarTipoDocumentosEdicion(this.usuario, tipoIdentificacionDest),
+        banco: bancoIdDest ? this.listas.listarBancoEdicion(this.usuario, bancoIdDest) : of(null),
+      }),
+    );
+    if (!lectura.ok) {
+      this.mensajes.mostrarMensaje(listaSinLeer(this.clase().sinNombres, lectura.falla));
+      return;
+    }
+    const { tipo, banco } = lectura.valor;
+    this.nombres.set({
+      tipoDocumento: tipo.objetoVO?.name ?? '',
+      banco: banco?.objetoVO?.nombre ?? '',
+    });
+  }
+}

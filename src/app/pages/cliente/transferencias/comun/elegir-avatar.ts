@@ -1,0 +1,80 @@
+import { Component, inject, input, output } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { AppConfig } from '../../../../commons/config/app-config';
+import { Avatar } from '../../../../components/avatar/avatar';
+import { HeaderComponent } from '../../../../components/header/header.component';
+import { MovimientoDinero } from '../../transacciones/comun/movimiento-dinero';
+
+/** A page of the twelve pictures of which a member chooses one for an account. The tap saves it. */
+@Component({
+  selector: 'app-elegir-avatar',
+  imports: [Avatar, HeaderComponent, IonContent],
+  template: `
+    <app-header
+      titulo="SELECCIONAR IMÁGEN"
+      [imagen]="conLogo"
+      [showBack]="true"
+      ruta="gestionarcuenta"
+    />
+    <ion-content>
+      <h1>Elige una imagen para la cuenta</h1>
+      <div class="imagenes">
+        @for (numero of imagenes; track numero) {
+          <button
+            type="button"
+            [attr.aria-label]="'Imagen ' + numero"
+            [disabled]="disabled() || ordenes.activo()"
+            (click)="elegida.emit(numero)"
+          >
+            <app-avatar [numero]="numero" />
+          </button>
+        }
+      </div>
+    </ion-content>
+  `,
+  styles: `
+    /* The page's own column goes through to the bar and the content. */
+    :host {
+      display: contents;
+    }
+
+    h1 {
+      margin: 20px 20px 0;
+      font-size: 1.5rem;
+      font-weight: 700;
+      text-align: center;
+    }
+
+    .imagenes {
+      display: grid;
+      grid-template-columns: repeat(3, 1fr);
+      gap: 16px;
+      max-width: 480px;
+      margin: 0 auto;
+      padding: 20px;
+    }
+
+    button {
+      padding: 0;
+      border-radius: 50%;
+      background: none;
+    }
+
+    button:focus-visible {
+      outline: 3px solid var(--velora-tinta);
+      outline-offset: 2px;
+    }
+
+    button:disabled {
+      opacity: 0.5;
+    }
+  `,
+})
+export class ElegirAvatar {
+  protected readonly ordenes = inject(MovimientoDinero);
+  protected readonly conLogo = inject(AppConfig).configuracion.metodoImagenTitulo;
+  protected readonly imagenes = Array.from({ length: 12 }, (_, lugar) => String(lugar + 1));
+
+  readonly disabled = input(false);
+  readonly elegida = output<string>();
+}

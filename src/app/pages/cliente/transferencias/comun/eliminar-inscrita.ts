@@ -1,0 +1,45 @@
+import { inject } from '@angular/core';
+import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
+import type { Falla } from '../../../../commons/respuestas/falla';
+import { leer } from '../../../../commons/respuestas/lectura';
+import { UsuarioModel } from '../../../../models/usuario.model';
+import {
+  IbktrninscuentasService,
+  type CuentaInscrita,
+} from '../../../../services/transferencias/ibktrninscuentas.service';
+import { contarOrden } from '../../transacciones/comun/fin-orden';
+import { errorHacia } from '../../transacciones/comun/mensajes';
+import { MovimientoDinero } from '../../transacciones/comun/movimiento-dinero';
+
+interface Textos {
+  carga: Omit<Mensaje, 'Tipo'>;
+  fallida: (falla: Falla) => Mensaje;
+}
+
+export const eliminando = {
+  Titulo: 'Espera un momento por favor',
+  Mensaje: 'Eliminando cuenta.',
+};
+
+/** Removes an enrolled account, for a page that makes one of these as a field. */
+export class EliminarInscrita {
+  private readonly inscritas = inject(IbktrninscuentasService);
+  private readonly ordenes = inject(MovimientoDinero);
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+
+  eliminar(cuenta: CuentaInscrita, { carga, fallida }: Textos): Promise<void> {
+    return this.ordenes.ordenar(carga, async () =>
+      contarOrden(await leer(this.inscritas.eliminarCuentaInterna(this.usuario, cuenta)), {
+        pagina: 'gestionarcuenta',
+        hecha: { Titulo: 'Eliminando cuenta', Datos: 'Se eliminó la cuenta correctamente.' },
+        desconocida:
+          'No recibimos respuesta y no sabemos si la cuenta se eliminó. Míralo en tu lista de favoritos.',
+        rechazada: (texto) =>
+          errorHacia('gestionarcuenta', {
+            Mensaje: texto || 'No fue posible eliminar la cuenta, inténtalo nuevamente.',
+          }),
+        fallida,
+      }),
+    );
+  }
+}

@@ -1,0 +1,37 @@
+import { Component } from '@angular/core';
+import { validando } from '../../../../commons/mensajemodal/fallos';
+import { sesionTerminada } from '../../../../commons/respuestas/falla';
+import { errorHacia } from '../../transacciones/comun/mensajes';
+import { ListaInscritas, type ClaseDeLista } from '../comun/lista-inscritas';
+
+/** The enrolled accounts in other banks. */
+@Component({
+  selector: 'app-cuentaexterna',
+  imports: [ListaInscritas],
+  template: '<app-lista-inscritas [clase]="clase" />',
+})
+export class CuentaexternaPage {
+  protected readonly clase: ClaseDeLista = {
+    titulo: 'CUENTAS EXTERNAS',
+    listar: 'listarCuentasExternas',
+    filas: ({ numCuentaDestAlias = '', numeroCuentaDest }) => [
+      ['Número cuenta destino:', numeroCuentaDest],
+      ['Alias cuenta:', numCuentaDestAlias],
+    ],
+    iconoEliminar: 'close',
+    eliminando: validando,
+    sinEliminar: (falla) => {
+      if (sesionTerminada(falla)) return errorHacia('login', { Error: falla });
+      if (falla.status !== 500) {
+        return errorHacia('gestionarcuenta', { Mensaje: 'No fue posible eliminar la cuenta' });
+      }
+      return errorHacia('gestionarcuenta', {
+        Titulo: 'Problemas con el servidor',
+        Mensaje: 'Al parecer esta fuera de servicio, intenta mas tarde.',
+      });
+    },
+    edicion: 'edicioncuentaexterna',
+    registro: 'registrocuentaexterna',
+    parametroLista: 'listaCuentasExternas',
+  };
+}

@@ -1,0 +1,47 @@
+import { Component, inject } from '@angular/core';
+import { leer } from '../../../../commons/respuestas/lectura';
+import { UsuarioModel } from '../../../../models/usuario.model';
+import {
+  IbktrninscuentasService,
+  type CuentaInscrita,
+} from '../../../../services/transferencias/ibktrninscuentas.service';
+import { contarOrden } from '../../transacciones/comun/fin-orden';
+import { errorHacia } from '../../transacciones/comun/mensajes';
+import { MovimientoDinero } from '../../transacciones/comun/movimiento-dinero';
+import { cuentaFavorita, estaConfirmada } from '../comun/cuenta-favorita';
+import { ElegirAvatar } from '../comun/elegir-avatar';
+
+/** The last step of changing an enrolled account: a tap on a picture saves the whole change. */
+@Component({
+  selector: 'app-edicioncuentaselimg',
+  imports: [ElegirAvatar],
+  template: '<app-elegir-avatar [disabled]="!cuenta" (elegida)="imagenSeleccionada($event)" />',
+})
+export class EdicioncuentaselimgPage {
+  private readonly inscritas = inject(IbktrninscuentasService);
+  private readonly ordenes = inject(MovimientoDinero);
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+
+  protected readonly cuenta = cuentaFavorita<CuentaInscrita>('edicioncuentaselimg');
+
+  protected async imagenSeleccionada(imagen: string): Promise<void> {
+    const { cuenta } = this;
+    if (!cuenta) return;
+    const carga = { Titulo: 'Espera un momento por favor', Mensaje: 'Cargando información.' };
+    await this.ordenes.ordenar(carga, async () =>
+      contarOrden(
+        await leer(this.inscritas.actualizarCuenta(this.usuario, cuenta, imagen)),
+        {
+          pagina: 'gestionarcuenta',
+          hecha: { Titulo: ' ', Datos: 'La información de la cuenta se editó correctamente.' },
+          desconocida:
+            'No recibimos respuesta y no sabemos si la cuenta se editó. Míralo en tu lista de favoritos.',
+          rechazada: () =>
+            errorHacia('gestionarcuenta', { Datos: 'Su registro no se pudo procesar en el CORE.' }),
+          fallida: (falla) => errorHacia('home', { Error: falla }),
+        },
+        estaConfirmada,
+      ),
+    );
+  }
+}

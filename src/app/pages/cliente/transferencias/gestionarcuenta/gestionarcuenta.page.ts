@@ -1,0 +1,58 @@
+import { Component, computed, inject } from '@angular/core';
+import { AppConfig } from '../../../../commons/config/app-config';
+import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
+import { Portal } from '../../../../components/mosaico/portal';
+import { UsuarioLumiraModel } from '../../../../models/usuario-lumira.model';
+import { UsuarioModel } from '../../../../models/usuario.model';
+
+/** The door to the accounts and people to whom the member sends money. */
+@Component({
+  selector: 'app-gestionarcuenta',
+  imports: [Portal],
+  template: `
+    <app-portal
+      titulo="MIS FAVORITOS"
+      [puertas]="opciones()"
+      (abrir)="navegacionPagina($event.pagina)"
+    />
+  `,
+})
+export class GestionarcuentaPage {
+  private readonly navegacion = inject(Navegacion);
+  private readonly usuario = inject(UsuarioModel);
+  private readonly usuarioLumira = inject(UsuarioLumiraModel);
+  private readonly billetera = inject(AppConfig).configuracion.Billetera;
+
+  /** Only who has an account in the wallet has favourites there. */
+  private readonly conBilletera = computed(
+    () =>
+      this.usuario.getSorelActivo() === 'Y' &&
+      !!this.usuarioLumira.getUsuarioLumira()?.ahorros?.[0]?.['clienteId'],
+  );
+
+  protected readonly opciones = computed(() => [
+    {
+      texto: 'Cuentas internas',
+      imagen: 'icono_favoritos_cinterna.svg',
+      pagina: 'cuentainternaPage',
+    },
+    {
+      texto: 'Cuentas externas',
+      imagen: 'icono_favoritos_cexternas.svg',
+      pagina: 'cuentaexterna',
+    },
+    ...(this.conBilletera()
+      ? [
+          {
+            texto: `Favoritos ${this.billetera}`,
+            imagen: 'icono_favoritosLumira.svg',
+            pagina: 'favoritosLumira',
+          },
+        ]
+      : []),
+  ]);
+
+  protected navegacionPagina(pagina: string): void {
+    void this.navegacion.raiz(pagina);
+  }
+}

@@ -1,0 +1,68 @@
+import { inject } from '@angular/core';
+import { rechazado, fallo, validando } from '../../../../commons/mensajemodal/fallos';
+import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
+import { Consultas } from '../../../../commons/respuestas/consultas';
+import { leer } from '../../../../commons/respuestas/lectura';
+import { leerLista } from '../../../../commons/respuestas/respuesta';
+import { UsuarioModel } from '../../../../models/usuario.model';
+import type { TipoIdentificacion } from '../../../../services/cliente/adidentificationtype.service';
+import type { ProductoDeSocio } from '../../../../services/transferencias/cuentas';
+import { TransferenciaService } from '../../../../services/transferencias/transferencia.service';
+
+/** Somebody who was asked for by document, with the products that can receive money. */
+export interface Titular {
+  tipo: TipoIdentificacion;
+  documento: string;
+  nombre: string;
+  productos: ProductoDeSocio[];
+}
+
+/** Finds the holder of a document, for the page that makes one of these as a field. */
+export class BusquedaTitular {
+  private readonly mensajes = inject(MensajeService);
+  private readonly transferencias = inject(TransferenciaService);
+  private readonly consultas = new Consultas();
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+
+  /** Tells the member why nobody is found. */
+  async buscar(tipo: TipoIdentificacion, documento: string): Promise<Titular | undefined> {
+    if (this.esPropio(tipo, documento)) {
+      this.mensajes.mostrarMensaje(
+        rechazado(
+          'No es posible realizar la inscripción del cupo ingresado, revisa la información e inténtalo nuevamente.',
+          'Alerta',
+        ),
+      );
+      return undefined;
+    }
+    const lectura = await this.consultas.buscar(
+      validando,
+      leer(
+        this.transferencias.listarTipoProductos(
+          this.usuario,
+          { tipoIdentificacion: tipo.adIdentificationtypeId, identificacion: documento },
+          'DV',
+        ),
+      ),
+    );
+    if (!lectura) return undefined;
+    if (!lectura.ok) {
+      this.mensajes.mostrarMensaje(fallo(lectura.falla));
+      return undefined;
+    }
+    const [primero, ...otros] = leerLista(lectura.valor) ?? [];
+    if (!primero) {
+      this.mensajes.mostrarMensaje(rechazado('Esta cuenta, no presenta productos registrados.'));
+      return undefined;
+    }
+    const nombre = lectura.valor.objetoVO?.nombreCompleto ?? primero.nombreCompleto ?? '';
+    return { tipo, documento, nombre, productos: [primero, ...otros] };
+  }
+
+  private esPropio({ adIdentificationtypeId }: TipoIdentificacion, documento: string): boolean {
+    const { tipoIdentificacion, identificacion } = this.usuario;
+    return (
+      documento === identificacion && String(adIdentificationtypeId) === String(tipoIdentificacion)
+    );
+  }
+}

@@ -1,0 +1,44 @@
+import { Component, inject } from '@angular/core';
+import { leer } from '../../../../commons/respuestas/lectura';
+import { UsuarioModel } from '../../../../models/usuario.model';
+import {
+  IbktrninscuentasService,
+  type CuentaNueva,
+} from '../../../../services/transferencias/ibktrninscuentas.service';
+import { contarOrden } from '../../transacciones/comun/fin-orden';
+import { MovimientoDinero } from '../../transacciones/comun/movimiento-dinero';
+import { cuentaFavorita, estaConfirmada } from '../comun/cuenta-favorita';
+import { ElegirAvatar } from '../comun/elegir-avatar';
+import { guardadoDe } from './guardados';
+
+/** The last step of enrolling an account: a tap on a picture saves it. */
+@Component({
+  selector: 'app-registrocuentaselimg',
+  imports: [ElegirAvatar],
+  template: '<app-elegir-avatar [disabled]="!cuenta" (elegida)="imagenSeleccionada($event)" />',
+})
+export class RegistrocuentaselimgPage {
+  private readonly inscritas = inject(IbktrninscuentasService);
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly ordenes = inject(MovimientoDinero);
+
+  protected readonly cuenta = cuentaFavorita<CuentaNueva>('registrocuentaselimg');
+
+  protected async imagenSeleccionada(imagen: string): Promise<void> {
+    const { cuenta } = this;
+    if (!cuenta) return;
+    const { guardar, carga, ...textos } = guardadoDe(cuenta);
+    await this.ordenes.ordenar(carga, async () =>
+      contarOrden(
+        await leer(this.inscritas[guardar](this.usuario, cuenta, imagen)),
+        {
+          pagina: 'gestionarcuenta',
+          desconocida:
+            'No recibimos respuesta y no sabemos si la cuenta quedó registrada. Antes de repetirlo, búscala en tu lista de favoritos.',
+          ...textos,
+        },
+        estaConfirmada,
+      ),
+    );
+  }
+}

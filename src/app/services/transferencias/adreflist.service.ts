@@ -1,0 +1,25 @@
+import { inject, Injectable } from '@angular/core';
+import type { Observable } from 'rxjs';
+import type { Respuesta } from '../../commons/respuestas/respuesta';
+import type { Usuario } from '../../models/usuario';
+import { OperacionDirecta } from '../clientes/operacion-directa.service';
+import { ids } from '../cuerpo';
+
+/** Savings or current, for instance. */
+export interface TipoCuenta {
+  name: string;
+  value: string;
+  description: string;
+}
+
+/** Lists that the back end keeps under a number. */
+@Injectable({ providedIn: 'root' })
+export class AdreflistService {
+  private readonly directa = inject(OperacionDirecta);
+
+  /** The types that an account in another bank can have. */
+  listarTipoC(usuario: Usuario): Observable<Respuesta<unknown, TipoCuenta>> {
+    const objetoVO = { ...ids(usuario), adReferenceId: '800608' };
+    return this.directa.enviar('adreflist/listar-service', { usuario, objetoVO }, { usuario });
+  }
+}
