@@ -50,8 +50,7 @@ test('a member who must change the password signs in with the new one', async ({
   expect(simulador.banco.socio(lucia)).toMatchObject({ clave: '2468', pendiente: undefined });
 
   const entrada = simulador.en('609').retener();
-  await page.getByLabel('Ingresa tu contraseña').fill('2468');
-  await boton(page, 'Ingresar').click();
+  await app.enviarIngreso(lucia, '2468');
   await entrada.llegada;
 });
 

@@ -40,6 +40,20 @@ test('the announcements wait until the welcome window has gone', async ({
   await expect(page.getByRole('heading', { name: 'Anuncios' })).toBeVisible();
 });
 
+test('a home page that is opened in place of all others is a new one', async ({ app, page }) => {
+  const bienvenida = page.getByRole('img', { name: 'Conoce la billetera digital' });
+  await app.entrar(ana, { sorelActivo: 'A' });
+  await expect(bienvenida).toBeVisible();
+  await app.atras();
+  await page.getByRole('button', { name: 'Productos' }).click();
+  await expect(page).toHaveURL('/producto');
+  await page.clock.fastForward(1000);
+  await page.getByRole('button', { name: 'Menú' }).last().click();
+  await page.getByRole('button', { name: 'Inicio' }).click();
+  await expect(bienvenida).toBeVisible();
+  await expect(page.locator('app-home')).toHaveCount(1);
+});
+
 test('the announcements come once per sign-in', async ({ app, page, simulador }) => {
   await app.entrar(ana, { pagina: 'anuncios', anuncios: true });
   await page.getByRole('button', { name: 'Cancelar' }).first().click();

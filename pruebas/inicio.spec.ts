@@ -6,7 +6,14 @@ test('the menu of who has not signed in leads to the public pages', async ({ pag
   await page.getByRole('button', { name: 'Menú' }).click();
   await page.getByRole('button', { name: '¿Olvidaste tu contraseña?' }).click();
   await expect(page).toHaveURL('/recuperarclave');
-  await expect(page.getByRole('heading', { name: 'Menú' })).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Acerca de' })).toBeHidden();
+});
+
+test('on a wide screen the menu stands beside the page', async ({ page }) => {
+  await page.setViewportSize({ width: 1100, height: 800 });
+  await page.goto('/');
+  await page.clock.fastForward(1000);
+  await expect(page.getByRole('button', { name: 'Acerca de' })).toBeVisible();
 });
 
 test('an address of the app without a session leads to the sign-in page', async ({ page }) => {
@@ -38,9 +45,9 @@ test('a session that nobody uses ends, and takes open windows with it', async ({
     window.puerta!.mensajes.mostrarMensaje({ Tipo: 'Alerta', Titulo: 'Saldo' });
   });
   await expect(app.mensaje('Saldo')).toBeVisible();
-  await page.clock.fastForward(299_000);
+  await page.clock.fastForward(280_000);
   await expect(app.mensaje('Saldo')).toBeVisible();
-  await page.clock.fastForward(2_000);
+  await page.clock.fastForward(21_000);
   await expect(page).toHaveURL('/login');
   await expect(page.locator('ion-modal')).toHaveCount(0);
   await expect.poll(() => simulador.banco.sesiones.size).toBe(0);

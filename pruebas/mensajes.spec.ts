@@ -40,6 +40,20 @@ test('a loading window stays when it is tapped beside, and goes with the back bu
   await expect(page.locator('ion-modal')).toHaveCount(0);
 });
 
+test('the back button also closes a window that is still coming up', async ({ page }) => {
+  await page.evaluate(() => {
+    const subiendo = new MutationObserver(() => {
+      if (!document.querySelector('ion-modal')) return;
+      subiendo.disconnect();
+      document.dispatchEvent(new Event('backbutton'));
+    });
+    subiendo.observe(document.body, { childList: true, subtree: true });
+    const { concluido } = window.puerta!.mensajes.mostrarMensaje({ Tipo: 'Carga', Titulo: 'Ya' });
+    return concluido;
+  });
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+});
+
 test('markup in a text shows as it is written', async ({ app }) => {
   await mostrar(app, { Tipo: 'Alerta', Titulo: 'Texto', Mensaje: '<b>uno</b>\ndos' });
   await expect(app.mensaje('Texto').getByText('<b>uno</b>')).toHaveText('<b>uno</b>\ndos');

@@ -62,7 +62,7 @@ export class AppComponent {
   protected readonly paginasDaxMovil = signal<ItemMenu[]>([]);
   /** Menus and messages come once the first page stands. */
   protected readonly menusListos = signal(false);
-  /** Many a member never opens it. */
+  /** Many a member never opens it; on a wide screen it is always there. */
   protected readonly menuPublicoPedido = signal(false);
   private readonly menuSesionListo = signal(false);
   private esperaMenu?: ReturnType<typeof setTimeout>;

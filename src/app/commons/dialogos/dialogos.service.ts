@@ -10,6 +10,7 @@ export class Dialogos {
   private readonly injector = inject(Injector);
   private readonly sesion = inject(SesionEnCurso);
   private readonly consola = inject(Consola);
+  private ultimaSubida: Promise<unknown> = Promise.resolve();
 
   abrir<Respuesta = void>(
     componente: () => Promise<Type<unknown>>,
@@ -45,6 +46,11 @@ export class Dialogos {
     return final.modo === 'respondido' && final.respuesta;
   }
 
+  /** Waits until a dialog that is coming up is there and can be closed. */
+  async asentar(): Promise<void> {
+    await this.ultimaSubida;
+  }
+
   /** Closes every open dialog, alert, pop-over and picker; nothing of what was to follow happens. */
   barrer(): void {
     this.sesion.terminar();
@@ -62,14 +68,23 @@ export class Dialogos {
       import('./crear-superpuesto'),
     ]);
     if (!sigueQuerido()) return undefined;
-    const superpuesto = await crearSuperpuesto(this.injector, clase, opciones);
-    if (!sigueQuerido()) {
-      superpuesto.remove();
-      return undefined;
-    }
-    await superpuesto.present();
-    return superpuesto;
+    const subida = subir(crearSuperpuesto(this.injector, clase, opciones), sigueQuerido);
+    this.ultimaSubida = subida.catch(() => undefined);
+    return subida;
   }
+}
+
+async function subir(
+  creado: Promise<Superpuesto>,
+  sigueQuerido: () => boolean,
+): Promise<Superpuesto | undefined> {
+  const superpuesto = await creado;
+  if (!sigueQuerido()) {
+    superpuesto.remove();
+    return undefined;
+  }
+  await superpuesto.present();
+  return superpuesto;
 }
 
 function leerFinal<Respuesta>(final?: { data?: Respuesta; role?: string }): Fin<Respuesta> {

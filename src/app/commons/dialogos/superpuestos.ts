@@ -22,6 +22,9 @@ export function elDeEncima(): Superpuesto | undefined {
   return undefined;
 }
 
+/** Also those that are still coming up: they go as soon as they are there. */
 export function cerrarTodos(): void {
-  for (const superpuesto of clases.flatMap(abiertos)) void superpuesto.dismiss();
+  for (const superpuesto of document.querySelectorAll<Superpuesto>(clases.join())) {
+    void superpuesto.dismiss();
+  }
 }

@@ -50,6 +50,7 @@ export class MensajeService {
       async () => (await import('./mensajemodal.page')).MensajemodalPage,
       {
         propiedades: { ventanaMensaje },
+        nombre: mensaje.Titulo,
         clase: 'ventana-mensaje',
         firme: mensaje.Tipo === 'Carga',
         zoom: opciones.zoom,

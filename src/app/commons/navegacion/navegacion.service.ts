@@ -1,8 +1,17 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { NavigationEnd, Router } from '@angular/router';
+import { NavigationEnd, ResolveEnd, Router } from '@angular/router';
 import { NavController } from '@ionic/angular/nav-controller';
 import type { Parametros } from '../config/app-config';
 import { Consola } from '../consola/consola';
+
+/** Marks a navigation that replaces all open pages. */
+const reemplazo = Symbol();
+
+/** What the framework keeps of the open pages. It has no public way to them. */
+interface Salida {
+  stackCtrl: { views: { url: string }[] };
+  parentOutlet?: Salida;
+}
 
 /**
  * Moves between the app's pages. A target is a route's name, with or without a leading slash; one that
@@ -18,14 +27,21 @@ export class Navegacion {
   readonly pagina = this.actual.asReadonly();
 
   constructor() {
-    inject(Router).events.subscribe((evento) => {
+    const router = inject(Router);
+    router.events.subscribe((evento) => {
+      // Nothing can stop the navigation any more, and the new page is not made yet.
+      if (evento instanceof ResolveEnd && router.currentNavigation()?.extras.info === reemplazo) {
+        this.olvidarAbiertas();
+      }
       if (evento instanceof NavigationEnd) this.actual.set(soloRuta(evento.urlAfterRedirects));
     });
   }
 
-  /** Replaces all open pages. */
+  /** Replaces all open pages with a new one. */
   raiz(pagina: string, queryParams?: Parametros): Promise<boolean> {
-    return this.intentar(pagina, (ruta) => this.nav.navigateRoot(ruta, { queryParams }));
+    return this.intentar(pagina, (ruta) =>
+      this.nav.navigateRoot(ruta, { queryParams, info: reemplazo }),
+    );
   }
 
   /** Opens a page over the present one. */
@@ -42,6 +58,17 @@ export class Navegacion {
   /** Back to the page beneath, if there is one. */
   retroceder(): Promise<boolean> {
     return this.nav.pop();
+  }
+
+  /**
+   * The framework would show a page again that still lies open beneath, with all that was read and
+   * typed there.
+   */
+  private olvidarAbiertas(): void {
+    let { topOutlet: salida } = this.nav as unknown as { topOutlet?: Salida };
+    for (; salida; salida = salida.parentOutlet) {
+      for (const vista of salida.stackCtrl.views) vista.url = '';
+    }
   }
 
   private async intentar(

@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { BotonAtras } from '../../plataforma/boton-atras';
+import { Dialogos } from '../dialogos/dialogos.service';
 import { elDeEncima } from '../dialogos/superpuestos';
 import { cerrarMenu } from './menu-abierto';
 import { Navegacion } from './navegacion.service';
@@ -12,6 +13,7 @@ const timePeriodToExit = 2000;
 @Injectable({ providedIn: 'root' })
 export class Retroceso {
   private readonly boton = inject(BotonAtras);
+  private readonly dialogos = inject(Dialogos);
   private readonly navegacion = inject(Navegacion);
   private lastTimeBackPress = -Infinity;
 
@@ -20,6 +22,8 @@ export class Retroceso {
   }
 
   private async retroceder(paginas: IonRouterOutlet): Promise<void> {
+    // A press meant for a dialog must not reach the page beneath because the dialog was slow.
+    await this.dialogos.asentar();
     const encima = elDeEncima();
     if (encima) {
       await encima.dismiss();

@@ -5,18 +5,44 @@ import { UsuarioModel } from '../../models/usuario.model';
 import { proveedoresDeEnvio, socia } from '../../services/envio.testing';
 import { MenuLogin } from './menu-login';
 
-it('a sign-out that ends late leaves the next member their menu', () => {
-  TestBed.configureTestingModule({ providers: proveedoresDeEnvio });
-  const usuario = TestBed.inject(UsuarioModel);
-  const menu = TestBed.inject(MenuModel);
-  const entradas = [{ nombre: 'Inicio', link: 'home', imagen: 'home' }];
+describe('a sign-out', () => {
+  const menu = [{ nombre: 'Inicio', link: 'home', imagen: 'home' }];
+  let menuLogin: MenuLogin;
 
-  usuario.setObjUsu({ usuario: socia });
-  TestBed.inject(MenuLogin).logout();
-  usuario.setObjUsu({ usuario: { ...socia, username: '3009876543' } });
-  menu.setObjMenu(entradas);
-  TestBed.inject(HttpTestingController)
-    .expectOne((peticion) => peticion.url.endsWith('segu/cs'))
-    .flush(null);
-  expect(menu.getObjMenu()).toEqual(entradas);
+  const salir = (token = socia.token) => {
+    TestBed.inject(UsuarioModel).setObjUsu({ usuario: { ...socia, token } });
+    menuLogin.logout();
+  };
+  const terminarEnElServidor = () =>
+    TestBed.inject(HttpTestingController)
+      .expectOne(({ url }) => url.endsWith('segu/cs'))
+      .flush(null);
+
+  beforeEach(() => {
+    TestBed.configureTestingModule({ providers: proveedoresDeEnvio });
+    menuLogin = TestBed.inject(MenuLogin);
+  });
+
+  it('that ends late leaves the next member signed in', async () => {
+    salir();
+    TestBed.inject(UsuarioModel).setObjUsu({ usuario: socia });
+    menuLogin.login('LOGUEO', 148);
+    terminarEnElServidor();
+    expect(await menuLogin.hasLoggedIn()).toBe(true);
+  });
+
+  it('that ends late leaves the menu of a member who is about to be signed in', () => {
+    salir();
+    TestBed.inject(MenuModel).setObjMenu(menu);
+    terminarEnElServidor();
+    expect(TestBed.inject(MenuModel).getObjMenu()).toEqual(menu);
+  });
+
+  it('asks nothing of the server for who has no session there', async () => {
+    menuLogin.login('LOGUEO', 148);
+    salir('');
+    TestBed.inject(HttpTestingController).expectNone(() => true);
+    expect(TestBed.inject(UsuarioModel).getObjUsu()).toBeUndefined();
+    expect(await menuLogin.hasLoggedIn()).toBe(false);
+  });
 });

@@ -51,6 +51,7 @@ export class MenuLogin {
     this.dialogos.barrer();
     this.autenticado.set(false);
     this.olvidarIngreso();
+    this.menu.vaciarObjMenu();
     if (ingreso) this.cerrarSesionServicio(ingreso);
   }
 
@@ -84,7 +85,7 @@ export class MenuLogin {
     if (!ingreso.usuario.token) return;
 
     const alTerminar = () => {
-      // The next member may be signing in by now, and have a menu already.
+      // The next member may be signing in by now.
       if (!this.usuario.getObjUsu()) this.olvidarIngreso();
     };
     this.publicos.cerrarSesion(ingreso).subscribe({
@@ -99,7 +100,6 @@ export class MenuLogin {
   private olvidarIngreso(): void {
     void this.almacen.borrar('usuario_logueado');
     this.eventos.publicar('usuario:logout');
-    this.menu.vaciarObjMenu();
     void this.almacen.vaciar();
   }
 

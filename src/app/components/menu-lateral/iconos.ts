@@ -90,8 +90,8 @@ export function registrarIconosDeMenu(): void {
 }
 
 /** The icon for a name out of a menu; a neutral one when nobody knows it. */
-export function iconoDeMenu(nombre: string): string {
-  const sinPlataforma = nombre.replace(/^(md|ios)-/, '');
+export function iconoDeMenu(nombre: string | null | undefined): string {
+  const sinPlataforma = (nombre ?? '').replace(/^(md|ios)-/, '');
   const actual = antiguos[sinPlataforma] ?? sinPlataforma;
   return actual in iconos ? actual : 'ellipse-outline';
 }

@@ -35,7 +35,9 @@ import { ListaMenu } from './lista-menu';
     strong {
       font-size: 1.25rem;
     }
+    /* White is for large text only: on the orange it is hard to read. */
     small {
+      color: var(--velora-tinta);
       font-size: 0.875rem;
     }
   `,

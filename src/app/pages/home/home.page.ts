@@ -1,4 +1,4 @@
-import { Component, computed, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { AppConfig } from '../../commons/config/app-config';
 import { Dialogos } from '../../commons/dialogos/dialogos.service';
@@ -27,16 +27,15 @@ export class HomePage {
 
   protected readonly configuracion = this.config.configuracion;
   protected readonly menu = this.config.MenuGeneral;
-  protected readonly sorel = computed(() =>
-    opcionSorel(this.usuario.getSorelActivo(), this.menu.sorin),
-  );
+  protected readonly sorel = opcionSorel(this.usuario.getSorelActivo(), this.menu.sorin);
 
   constructor() {
     void this.recibir();
   }
 
   protected navegacionPagina(pagina: string): void {
-    void this.navegacion.adelante(pagina);
+    const pronto = pagina === 'lumira' && this.usuario.getSorelActivo() === 'P';
+    void this.navegacion.adelante(pronto ? 'en-construccion' : pagina);
   }
 
   protected navegarMarketplace(): void {
@@ -48,8 +47,7 @@ export class HomePage {
   }
 
   private async recibir(): Promise<void> {
-    if (this.sorel().bienvenida && !this.usuarioLumira.getUsuarioLumira())
-      await this.presentLumira();
+    if (this.sorel.bienvenida && !this.usuarioLumira.getUsuarioLumira()) await this.presentLumira();
     if (this.usuario.getMostrarAnuncios()) this.MostrarAnuncio();
   }
 

@@ -4,7 +4,6 @@ import type { SorelActivo } from '../../models/usuario.model';
 export const opcionSorel = (activo: SorelActivo | undefined, sorin: boolean) => ({
   /** Whether there is a tile for the wallet. Without it "Solicitudes" takes the whole row. */
   mosaico: activo ? activo !== 'N' : sorin,
-  pagina: activo === 'P' ? 'en-construccion' : 'lumira',
   /** Whether a member without a wallet account is told of it. */
   bienvenida: activo === 'A',
 });
