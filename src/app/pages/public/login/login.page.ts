@@ -78,8 +78,7 @@ export class LoginPage implements OnDestroy {
     inject(MenuLogin).logout();
     this.config.datosCelular = inject(Equipo).datos;
     this.config.terminal = this.config.configuracion.dispositivoLocal;
-    // The fields are drawn first.
-    afterNextRender(() => setTimeout(() => this.textos.leerUnaVez()));
+    afterNextRender(() => trasDibujar(() => this.textos.leerUnaVez()));
     this.validarConexion();
 
     const { salidas } = inject(SesionEnCurso);
@@ -95,7 +94,7 @@ export class LoginPage implements OnDestroy {
   }
 
   ionViewDidEnter(): void {
-    void this.textos.obtenerVariableSistema();
+    trasDibujar(() => void this.textos.obtenerVariableSistema());
   }
 
   ionViewWillLeave(): void {
@@ -149,3 +148,8 @@ export class LoginPage implements OnDestroy {
     return esCoreExterno === valor && appSorel === valor;
   }
 }
+
+/** The fields come first: what the page asks the back end waits until they can be seen. */
+const trasDibujar = (hacer: () => void): void => {
+  requestAnimationFrame(() => setTimeout(hacer));
+};
