@@ -2,8 +2,7 @@ import type { Simulador } from '../simulador/simulador';
 import { ana, type App } from './soporte/app';
 import { expect, test } from './soporte/prueba';
 
-/** Fills the form, has it quoted, and confirms it with the password. */
-async function recargar(app: App, { monto = '20000' } = {}): Promise<void> {
+async function llenar(app: App, monto = '20000'): Promise<void> {
   const { page } = app;
   await app.entrar(ana, { pagina: 'RecargacelularPage' });
   await app.elegir('Número cuenta', 'Tivra Ágil - 40100458213');
@@ -17,6 +16,11 @@ async function recargar(app: App, { monto = '20000' } = {}): Promise<void> {
   await celular.blur();
   await expect(page.getByText('Escribe diez dígitos')).toBeVisible();
   await celular.fill('3002223344');
+}
+
+/** Fills the form, has it quoted, and confirms it with the password. */
+async function recargar(app: App, monto?: string): Promise<void> {
+  await llenar(app, monto);
   await app.boton('Continuar').click();
   await app.boton('Confirmar').dblclick();
   await app.confirmarConClave();
@@ -28,7 +32,7 @@ test('the phone is topped up with the amount on the screen, which the account pa
   simulador,
 }) => {
   const cambio = app.diferencia(ana);
-  await recargar(app, { monto: '20000,50' });
+  await recargar(app, '20000,50');
   const recibo = app.mensaje('¡Transacción Exitosa!');
   await expect(recibo.getByRole('definition')).toContainText([
     'VELORA',
@@ -65,6 +69,26 @@ test('who goes back while the order is on its way is told its end, and cannot re
   retenida.soltar();
   await expect(app.mensaje('¡Transacción Exitosa!')).toBeVisible();
   expect(cambio()).toBe(-22_975);
+});
+
+test('a quote that comes late is not told on another page, but to who comes back', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  const tarifa = simulador.en('1005').retener();
+  await llenar(app);
+  await app.boton('Continuar').click();
+  await tarifa.llegada;
+  await app.atrasDuranteLaEspera();
+  await app.boton('Cancelar').click();
+  await expect(page).toHaveURL(/home/);
+  const respuesta = page.waitForResponse(/centralizador/);
+  tarifa.fallar(500, 'Sin tarifa');
+  await (await respuesta).finished();
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await app.atras();
+  await expect(app.mensaje('Lo sentimos')).toContainText('Sin tarifa');
 });
 
 for (const [fin, preparar, texto] of [

@@ -62,6 +62,22 @@ test('an order that was quoted can be changed, and is quoted again', async ({
   ]);
 });
 
+test('nothing on the screen can be changed while it is being quoted', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  await app.entrar(ana, { pagina: 'transCuentasRegistradasPage' });
+  await llenar(app, /Carlos/, '80000');
+  const tarifa = simulador.en('1006').retener();
+  await app.boton('CONTINUAR').click();
+  await tarifa.llegada;
+  await app.atrasDuranteLaEspera();
+  await expect(page.getByLabel('Monto')).toBeDisabled();
+  tarifa.soltar();
+  await expect(app.boton('Confirmar')).toBeEnabled();
+});
+
 test('more than there is moves nothing and says so', async ({ app, page }) => {
   const texto = 'No se pudo realizar la transferencia fondos insuficientes.';
   await app.entrar(ana, { pagina: 'entrecuentasPage' });

@@ -79,7 +79,9 @@ export class App {
 
   /** Chooses an option of a list field. */
   async elegir(campo: string, opcion: string | RegExp): Promise<void> {
-    // The field's button lies under its own frame, which takes the tap for it.
+    // The field's button lies under its own frame, which takes the tap for it. So would a window that
+    // is still closing.
+    await expect(this.page.locator('ion-modal')).toHaveCount(0);
     await this.page.getByRole('button', { name: campo }).click({ force: true });
     await this.page.getByRole('radio', { name: opcion }).click();
     await this.page.getByRole('button', { name: 'Aceptar', exact: true }).click();

@@ -1,7 +1,9 @@
 import { DestroyRef, inject } from '@angular/core';
-import type { Observable } from 'rxjs';
+import { NavigationEnd, Router } from '@angular/router';
+import { filter, firstValueFrom, type Observable } from 'rxjs';
 import type { Mensaje } from '../mensajemodal/mensaje';
 import { MensajeService } from '../mensajemodal/mensaje.service';
+import { enPantalla } from '../navegacion/en-pantalla';
 import { leer, type Lectura } from './lectura';
 
 /**
@@ -11,6 +13,10 @@ import { leer, type Lectura } from './lectura';
 export class Consultas {
   private readonly mensajes = inject(MensajeService);
   private readonly pagina = inject(DestroyRef);
+  private readonly enPantalla = enPantalla();
+  private readonly navegaciones = inject(Router).events.pipe(
+    filter((evento) => evento instanceof NavigationEnd),
+  );
 
   /** Covers the page with a loading window until the answer has come. */
   leer<T>(carga: Omit<Mensaje, 'Tipo'>, llamada: Observable<T>): Promise<Lectura<T>> {
@@ -31,8 +37,13 @@ export class Consultas {
     return this.siSigue(leer(llamada));
   }
 
+  /** What comes while another page is shown waits until the member is back. */
   private async siSigue<T>(lectura: Promise<T>): Promise<T> {
     const leida = await lectura;
-    return this.pagina.destroyed ? new Promise(() => undefined) : leida;
+    while (!this.enPantalla()) {
+      if (this.pagina.destroyed) return new Promise(() => undefined);
+      await firstValueFrom(this.navegaciones);
+    }
+    return leida;
   }
 }

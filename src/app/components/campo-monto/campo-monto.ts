@@ -18,7 +18,6 @@ import { type Decimales, mascaraMonto } from './mascara-monto';
       [inputmode]="decimales() ? 'decimal' : 'numeric'"
       enterkeyhint="done"
       autocomplete="off"
-      [readonly]="readonly()"
       [disabled]="disabled()"
       [value]="monto()"
       (ionInput)="monto.set($event.detail.value ?? '')"
@@ -37,7 +36,6 @@ export class CampoMonto {
 
   readonly label = input.required<string>();
   readonly decimales = input<Decimales>(2);
-  readonly readonly = input(false);
   readonly disabled = input(false);
   /** The text as it stands in the field, "1.500.000,50". What is sent is its `montoAEnviar`. */
   readonly monto = model('');

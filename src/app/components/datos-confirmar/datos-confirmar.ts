@@ -1,5 +1,7 @@
 import { Component, input } from '@angular/core';
 
+export type Datos = [nombre: string, valor: string][];
+
 /** The data that a member looks over before the last press. */
 @Component({
   selector: 'app-datos-confirmar',
@@ -44,5 +46,5 @@ import { Component, input } from '@angular/core';
 })
 export class DatosConfirmar {
   readonly titulo = input('Confirma los datos');
-  readonly datos = input.required<[nombre: string, valor: string][]>();
+  readonly datos = input.required<Datos>();
 }

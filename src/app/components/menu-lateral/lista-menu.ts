@@ -24,6 +24,10 @@ registrarIconosDeMenu();
     }
   `,
   styles: `
+    :host {
+      display: block;
+    }
+
     button {
       display: flex;
       align-items: center;

@@ -1,7 +1,8 @@
-import { DestroyRef, inject } from '@angular/core';
+import { inject } from '@angular/core';
 import { AppConfig } from '../../../../commons/config/app-config';
 import { enPesos } from '../../../../commons/dinero/mostrar-monto';
 import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
+import { enPantalla } from '../../../../commons/navegacion/en-pantalla';
 import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
 import type { Falla } from '../../../../commons/respuestas/falla';
 import { leer } from '../../../../commons/respuestas/lectura';
@@ -23,7 +24,7 @@ interface Textos {
 export class EnvioAInscrita {
   private readonly config = inject(AppConfig).configuracion;
   private readonly navegacion = inject(Navegacion);
-  private readonly pagina = inject(DestroyRef);
+  private readonly enPantalla = enPantalla();
   private readonly transferencias = inject(TransferenciaService);
   private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
 
@@ -36,7 +37,7 @@ export class EnvioAInscrita {
     );
     const fin = juzgarTransferencia(lectura);
     // The filled form goes before the receipt comes. Who has left it loses no other page.
-    if (fin.tipo === 'hecha' && !this.pagina.destroyed) await this.navegacion.retroceder();
+    if (fin.tipo === 'hecha' && this.enPantalla()) await this.navegacion.retroceder();
     return contarTransferencia(fin, {
       pagina: 'home',
       noProcesada: { Mensaje: 'Su transferencia no se pudo procesar correctamente.' },

@@ -1,7 +1,7 @@
 import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
 import type { Falla } from '../../../../commons/respuestas/falla';
 import type { Lectura } from '../../../../commons/respuestas/lectura';
-import type { Respuesta } from '../../../../commons/respuestas/respuesta';
+import { esRechazo, type Respuesta } from '../../../../commons/respuestas/respuesta';
 import type { Transferencia } from '../../../../services/transferencias/transferencia.service';
 import { errorHacia } from './mensajes';
 import { sinComprobante } from './sin-comprobante';
@@ -20,12 +20,15 @@ export function juzgarTransferencia(
   lectura: Lectura<Respuesta<Transferencia>>,
   estaHecha = (estado?: string) => hechas.includes(estado),
 ): FinTransferencia {
-  if (!lectura.ok && String(lectura.falla.error).includes('La cuenta no permite sobregiro')) {
-    return { tipo: 'sin fondos' };
-  }
+  // The body may be this text, or a record with it.
+  const cuerpo = JSON.stringify(lectura.ok ? lectura.valor : lectura.falla.error) ?? '';
+  if (cuerpo.includes('La cuenta no permite sobregiro')) return { tipo: 'sin fondos' };
   const transferencia = lectura.ok ? lectura.valor?.objetoVO : undefined;
-  if (transferencia?.estado === 'E') return { tipo: 'no procesada' };
-  if (transferencia && estaHecha(transferencia.estado)) return { tipo: 'hecha', transferencia };
+  const estado = transferencia?.estado;
+  if (estado === 'E') return { tipo: 'no procesada' };
+  // A refusal may carry the transfer that it refuses, which has no state then.
+  const negada = !estado && lectura.ok && !!lectura.valor && esRechazo(lectura.valor);
+  if (transferencia && !negada && estaHecha(estado)) return { tipo: 'hecha', transferencia };
   return { tipo: 'sin comprobante', lectura };
 }
 

@@ -19,23 +19,23 @@ import { MovimientoDinero } from './movimiento-dinero';
         label="Cuenta origen"
         [opciones]="origenes()"
         [texto]="textoOrigen"
-        [disabled]="bloqueado()"
+        [disabled]="fijo()"
         [(elegida)]="origen"
       />
       <app-elegir-opcion
         label="Cuenta destino"
         [opciones]="destinos()"
         [texto]="textoDestino()"
-        [disabled]="bloqueado()"
+        [disabled]="fijo()"
         [(elegida)]="destino"
       />
-      <app-campo-monto label="Monto" [disabled]="bloqueado()" [(monto)]="monto" />
+      <app-campo-monto label="Monto" [disabled]="fijo()" [(monto)]="monto" />
       <ion-button
         expand="block"
         type="submit"
-        [disabled]="!orden() || ocupado() || dinero.activo()"
+        [disabled]="!orden() || cotizando() || dinero.activo()"
       >
-        {{ bloqueado() ? 'Confirmar' : 'CONTINUAR' }}
+        {{ porConfirmar() ? 'Confirmar' : 'CONTINUAR' }}
       </ion-button>
       <ion-button expand="block" fill="outline" type="button" (click)="cancelar.emit()">
         CANCELAR
@@ -50,11 +50,15 @@ export class FormTransferencia<Destino> {
   readonly destinos = input.required<Destino[]>();
   readonly textoDestino = input.required<(destino: Destino) => string>();
   /** The order has been quoted and waits for its confirmation. */
-  readonly bloqueado = input(false);
-  readonly ocupado = input(false);
+  readonly porConfirmar = input(false);
+  readonly cotizando = input(false);
   readonly continuar = output<OrdenTransferencia<Destino>>();
   readonly cancelar = output();
 
+  /** From the first press on, what the fields show is what is quoted and sent. */
+  protected readonly fijo = computed(
+    () => this.porConfirmar() || this.cotizando() || this.dinero.activo(),
+  );
   protected readonly textoOrigen = nombreYNumero;
   protected readonly origen = signal<CuentaOrigen | undefined>(undefined);
   protected readonly destino = signal<Destino | undefined>(undefined);

@@ -1,18 +1,25 @@
 import type { Configuracion } from '../../../../commons/config/configuracion';
+import { fallo } from '../../../../commons/mensajemodal/fallos';
 import type { ListaMensaje, Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import { sesionTerminada, type Falla } from '../../../../commons/respuestas/falla';
+import { sesionTerminada, sinDatos, type Falla } from '../../../../commons/respuestas/falla';
+import type { Datos } from '../../../../components/datos-confirmar/datos-confirmar';
 
 /**
  * An error that leads to a page, whose route is given, once it has been read. When the session has
  * ended it leads to the sign-in.
  */
-export const errorHacia = (pagina: string, mensaje: Partial<Mensaje>): Mensaje => ({
-  Tipo: 'Error',
-  Titulo: 'Lo sentimos',
-  MetodoNavegacion: 'root',
-  NavegarPagina: mensaje.Error && sesionTerminada(mensaje.Error as Falla) ? 'login' : pagina,
-  ...mensaje,
-});
+export function errorHacia(pagina: string, mensaje: Partial<Mensaje>): Mensaje {
+  const falla = mensaje.Error as Falla | undefined;
+  return {
+    Tipo: 'Error',
+    Titulo: 'Lo sentimos',
+    MetodoNavegacion: 'root',
+    NavegarPagina: falla && sesionTerminada(falla) ? 'login' : pagina,
+    ...mensaje,
+    // Some failures have no text of their own.
+    Mensaje: mensaje.Mensaje ?? (falla && fallo(falla).Mensaje),
+  };
+}
 
 export const sinRed = {
   Mensaje: 'Esta aplicación solo funciona con una conexión a internet.',
@@ -22,14 +29,15 @@ export const sinRed = {
 /** A list that could not be read. Without a network nobody knows whether it is empty. */
 export const listaSinLeer = (pagina: string, falla: Falla, siNoHay?: string): Mensaje =>
   errorHacia(pagina, {
-    Error: falla,
+    // The back end's own words for an empty list say less.
+    Error: siNoHay && sinDatos(falla) ? undefined : falla,
     ...(falla.status === 0 ? sinRed : { Mensaje: siNoHay }),
   });
 
 /** The list that every receipt shows: the cooperative first, the app last. */
 export const recibo = (
   { Nombre, OrigenOperacionUsuario }: Configuracion,
-  filas: [titulo: string, valor: string][],
+  filas: Datos,
 ): ListaMensaje[] => [
   {
     titulo_lista: 'Resumen de la transacción',

@@ -1,12 +1,13 @@
 import { inject, Injectable } from '@angular/core';
-import { validando } from '../../../../commons/mensajemodal/fallos';
 import type { PedidoConfirmacion } from '../../../../commons/confirmacion/confirmacion';
 import { ConfirmacionService } from '../../../../commons/confirmacion/confirmacion.service';
+import { fallo, validando } from '../../../../commons/mensajemodal/fallos';
 import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
 import { Ocupado } from '../../../../commons/sesion/ocupado';
+import { errorHacia } from './mensajes';
 
-interface Movimiento {
+export interface Movimiento {
   confirmacion: PedidoConfirmacion;
   /** Where the fifth wrong password leads. */
   sinIntentos: 'login' | 'transferenciaPage';
@@ -36,19 +37,11 @@ export class MovimientoDinero {
         case 'confirmada':
           return this.contar(validando, ordenar());
         case 'demasiados intentos':
-          return this.mensajes.mostrarMensaje({
-            Tipo: 'Error',
-            Titulo: 'Lo sentimos',
-            Mensaje: 'Excedió el número de intentos.',
-            MetodoNavegacion: 'root',
-            NavegarPagina: sinIntentos,
-          }).concluido;
+          return this.mensajes.mostrarMensaje(
+            errorHacia(sinIntentos, { Mensaje: 'Excedió el número de intentos.' }),
+          ).concluido;
         case 'fallida':
-          return this.mensajes.mostrarMensaje({
-            Tipo: 'Error',
-            Titulo: 'Lo sentimos',
-            Error: respuesta.falla,
-          }).concluido;
+          return this.mensajes.mostrarMensaje(fallo(respuesta.falla)).concluido;
         default:
           return undefined;
       }

@@ -21,6 +21,13 @@ interface Textos {
 export const resultadoDesconocido = ({ status }: Falla): boolean =>
   status < 400 || [502, 503, 504].includes(status);
 
+/** What proves in an answer that the order was carried out. A refusal proves nothing. */
+export const leerComprobante = <Contestada extends Respuesta, Comprobante>(
+  lectura: Lectura<Contestada | null>,
+  comprobante: (respuesta: Contestada) => Comprobante,
+): Comprobante | undefined =>
+  lectura.ok && lectura.valor && !esRechazo(lectura.valor) ? comprobante(lectura.valor) : undefined;
+
 /** What a member is told of an order when nothing in its answer proves that it was carried out. */
 export function sinComprobante(
   lectura: Lectura<Respuesta>,

@@ -1,7 +1,7 @@
 import { Component, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { validando } from '../../../../commons/mensajemodal/fallos';
 import { AppConfig } from '../../../../commons/config/app-config';
+import { validando } from '../../../../commons/mensajemodal/fallos';
 import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
 import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
@@ -9,7 +9,6 @@ import { Consultas } from '../../../../commons/respuestas/consultas';
 import { sesionTerminada, type Falla } from '../../../../commons/respuestas/falla';
 import { leer } from '../../../../commons/respuestas/lectura';
 import { leerLista } from '../../../../commons/respuestas/respuesta';
-import { Ocupado } from '../../../../commons/sesion/ocupado';
 import { HeaderComponent } from '../../../../components/header/header.component';
 import { Acento } from '../../../../directives/acento';
 import { UsuarioModel } from '../../../../models/usuario.model';
@@ -39,13 +38,12 @@ export class EntrecuentasPage {
 
   protected readonly titulo = 'CUENTAS PROPIAS';
   protected readonly conLogo = inject(AppConfig).configuracion.metodoImagenTitulo;
-  protected readonly ocupado = new Ocupado();
   protected readonly cuentOrig = signal<CuentaOrigen[]>([]);
   protected readonly cuentDest = signal<CuentaPropia[]>([]);
   protected readonly textoDestino = nombreYNumero;
 
   constructor() {
-    void this.ocupado.correr(() => this.cargarCuentas());
+    void this.cargarCuentas();
   }
 
   /** One press: the member confirms, and the money is moved. */
@@ -117,7 +115,7 @@ function avisoDeFalla(falla: Falla): Partial<Mensaje> {
   if (falla.status === 401) {
     return { Mensaje: 'Se agotó el tiempo de ingreso', NavegarPagina: 'login' };
   }
-  if (sesionTerminada(falla)) return { Error: falla, NavegarPagina: 'login' };
+  if (sesionTerminada(falla)) return { Error: falla };
   if (falla.status === 500) {
     return {
       Titulo: 'Problemas con el servidor',

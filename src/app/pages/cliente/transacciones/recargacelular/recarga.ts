@@ -1,13 +1,14 @@
 import { conPuntos } from '../../../../commons/dinero/mostrar-monto';
 import { fechaHoraIso } from '../../../../commons/fecha';
+import { ultimosCuatro } from '../../../../commons/numero-oculto';
+import type { Datos } from '../../../../components/datos-confirmar/datos-confirmar';
 import type { Operador } from '../../../../services/cliente/adidentificationtype.service';
-import type { Comision } from '../../../../services/cliente/giros.service';
 import type { CuentaOrigen } from '../../../../services/transferencias/cuentas';
-import { ProductoPipe } from '../../../../pipes/producto.pipe';
-import { nombreYNumero } from '../comun/cuentas';
+import type { Cotizada } from '../comun/cotizar-y-ordenar';
+import { nombreComercial } from '../comun/cuentas';
 
 /** What the member asks for. */
-export interface DatosRecarga {
+export interface Recarga {
   /** Only shown: the back end itself chooses the account that pays. */
   cuenta: CuentaOrigen;
   operador: Operador;
@@ -16,25 +17,10 @@ export interface DatosRecarga {
   monto: string;
 }
 
-/** The top-up as it was quoted, and is ordered. */
-export interface RecargaCotizada extends DatosRecarga {
-  comision: Comision;
-}
-
-type Filas = [nombre: string, valor: string][];
-
-const producto = new ProductoPipe();
-
-export const textoCuenta = ({ descripcion, numeroProducto }: CuentaOrigen): string =>
-  nombreYNumero({ descripcion: producto.transform(descripcion), numeroProducto });
-
-export const datosAConfirmar = (recarga: RecargaCotizada): Filas => {
+export const datosAConfirmar = (recarga: Cotizada<Recarga>): Datos => {
   const { cuenta, operador, celular, monto, comision } = recarga;
   return [
-    [
-      'Número cuenta:',
-      textoCuenta({ ...cuenta, numeroProducto: cuenta.numeroProducto.trim().slice(-4) }),
-    ],
+    ['Número cuenta:', `${nombreComercial(cuenta)} - ${ultimosCuatro(cuenta.numeroProducto)}`],
     ['Operador:', operador.name],
     ['Número a recargar:', celular],
     ['Valor a recargar:', `$${conPuntos(monto)}`],
@@ -44,7 +30,7 @@ export const datosAConfirmar = (recarga: RecargaCotizada): Filas => {
 };
 
 /** The rows of the receipt, dated now. */
-export const datosDelRecibo = ({ celular, monto, comision }: RecargaCotizada): Filas => [
+export const datosDelRecibo = ({ celular, monto, comision }: Cotizada<Recarga>): Datos => [
   ['Transacción: ', 'Recarga celular'],
   ['Número cargado: ', celular],
   ['Monto: ', `$${conPuntos(monto)}`],

@@ -6,18 +6,17 @@ import { AppConfig } from '../../../../commons/config/app-config';
 import { fallo, rechazado } from '../../../../commons/mensajemodal/fallos';
 import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
+import { enPantalla } from '../../../../commons/navegacion/en-pantalla';
 import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
 import { Consultas } from '../../../../commons/respuestas/consultas';
 import { leer } from '../../../../commons/respuestas/lectura';
 import { esRechazo, leerLista, textoRechazo } from '../../../../commons/respuestas/respuesta';
-import { Ocupado } from '../../../../commons/sesion/ocupado';
 import { CampoMonto } from '../../../../components/campo-monto/campo-monto';
 import { montoAEnviar } from '../../../../components/campo-monto/monto-a-enviar';
 import { DatosConfirmar } from '../../../../components/datos-confirmar/datos-confirmar';
 import { ElegirOpcion } from '../../../../components/elegir-opcion/elegir-opcion';
 import { HeaderComponent } from '../../../../components/header/header.component';
 import { Acento } from '../../../../directives/acento';
-import { Enviar } from '../../../../directives/enviar';
 import { Valor } from '../../../../directives/valor';
 import { UsuarioModel } from '../../../../models/usuario.model';
 import { Teclado } from '../../../../plataforma/teclado';
@@ -28,18 +27,11 @@ import {
 import { GirosService } from '../../../../services/cliente/giros.service';
 import type { CuentaOrigen } from '../../../../services/transferencias/cuentas';
 import { TransferenciaService } from '../../../../services/transferencias/transferencia.service';
-import { Cotizador } from '../comun/cotizador';
-import { enPantalla } from '../comun/en-pantalla';
+import { CotizarYOrdenar, type Cotizada, type Pasos } from '../comun/cotizar-y-ordenar';
+import { nombreComercial } from '../comun/cuentas';
 import { errorHacia, listaSinLeer, recibo } from '../comun/mensajes';
-import { MovimientoDinero } from '../comun/movimiento-dinero';
-import { sinComprobante } from '../comun/sin-comprobante';
-import {
-  datosAConfirmar,
-  datosDelRecibo,
-  textoCuenta,
-  type DatosRecarga,
-  type RecargaCotizada,
-} from './recarga';
+import { leerComprobante, sinComprobante } from '../comun/sin-comprobante';
+import { datosAConfirmar, datosDelRecibo, type Recarga } from './recarga';
 
 const cargando = {
   Titulo: 'Danos un momento por favor',
@@ -51,9 +43,9 @@ const cargando = {
   selector: 'app-recargacelular',
   imports: [
     CampoMonto,
+    CotizarYOrdenar,
     DatosConfirmar,
     ElegirOpcion,
-    Enviar,
     HeaderComponent,
     IonButton,
     IonContent,
@@ -76,18 +68,14 @@ export class RecargacelularPage {
   private readonly listas = inject(AdidentificationtypeService);
   private readonly transferencias = inject(TransferenciaService);
   private readonly consultas = new Consultas();
-  private readonly cotizador = new Cotizador();
-  private readonly enPantalla = enPantalla('RecargacelularPage');
+  private readonly enPantalla = enPantalla();
   private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
-  protected readonly dinero = inject(MovimientoDinero);
   protected readonly teclado = inject(Teclado);
 
-  protected readonly titulo = ' Recarga celular';
   protected readonly conLogo = this.config.metodoImagenTitulo;
-  protected readonly textoCuenta = textoCuenta;
+  protected readonly textoCuenta = (cuenta: CuentaOrigen) =>
+    `${nombreComercial(cuenta)} - ${cuenta.numeroProducto}`;
   protected readonly textoOperador = ({ name }: Operador) => name;
-  protected readonly datosAConfirmar = datosAConfirmar;
-  protected readonly ocupado = new Ocupado();
 
   protected readonly cuentOrig = signal<CuentaOrigen[]>([]);
   protected readonly tipoOperador = signal<Operador[]>([]);
@@ -97,46 +85,33 @@ export class RecargacelularPage {
   protected readonly celularTocado = signal(false);
   protected readonly celularValido = computed(() => /^3\d{9}$/.test(this.celular()));
   protected readonly monto = signal('');
-  protected readonly btnContinuar = signal('Continuar');
   /** Absent until everything is filled in. */
-  protected readonly datos = computed<DatosRecarga | undefined>(() => {
+  protected readonly datos = computed<Recarga | undefined>(() => {
     const cuenta = this.cuentaOrigen();
     const operador = this.operador();
     const monto = montoAEnviar(this.monto());
     if (!cuenta || !operador || !monto || !this.celularValido()) return undefined;
     return { cuenta, operador, celular: this.celular(), monto };
   });
-  /** What waits for the second press. */
-  protected readonly cotizada = signal<RecargaCotizada | undefined>(undefined);
-  protected readonly recargaExitosa = signal<RecargaCotizada | undefined>(undefined);
+  protected readonly recargaExitosa = signal<Cotizada<Recarga> | undefined>(undefined);
+
+  protected readonly pasos: Pasos<Recarga> = {
+    titulo: ' Recarga celular',
+    metodo: 'clave',
+    sinIntentos: 'login',
+    botones: {
+      continuar: 'Continuar',
+      confirmar: 'Confirmar',
+      editar: 'Editar',
+      cancelar: 'Cancelar',
+    },
+    cotizar: (recarga) => this.tarifa(recarga),
+    datosConfirmar: datosAConfirmar,
+    ordenar: (recarga) => this.recargarCelular(recarga),
+  };
 
   constructor() {
-    void this.ocupado.correr(() => this.cargarListas());
-  }
-
-  /** The first press: what it costs. */
-  protected consultarTarifa(): Promise<void> {
-    return this.ocupado.correr(async () => {
-      const datos = this.datos();
-      if (!datos) return;
-      this.btnContinuar.set('Confirmar');
-      const comision = await this.cotizador.cotizar(this.tarifa(datos));
-      if (comision) this.cotizada.set({ ...datos, comision });
-    });
-  }
-
-  /** The second press: the member gives the password, and the phone is topped up. */
-  protected recargar(recarga: RecargaCotizada): Promise<void> {
-    return this.dinero.mover({
-      confirmacion: { titulo: this.titulo, metodo: 'clave' },
-      sinIntentos: 'login',
-      ordenar: () => this.recargarCelular(recarga),
-    });
-  }
-
-  protected editarDatos(): void {
-    this.btnContinuar.set('Continuar');
-    this.cotizada.set(undefined);
+    void this.cargarListas();
   }
 
   protected irAlInicio(): void {
@@ -149,7 +124,7 @@ export class RecargacelularPage {
       this.listas.listarTipoOperadores(this.usuario),
     );
     if (!operadores.ok) {
-      return this.mensajes.mostrarMensaje(errorHacia('home', { Error: operadores.falla }));
+      return this.mensajes.mostrarMensaje(listaSinLeer('home', operadores.falla));
     }
     this.tipoOperador.set(leerLista(operadores.valor) ?? []);
 
@@ -170,7 +145,7 @@ export class RecargacelularPage {
     );
   }
 
-  private async recargarCelular(recarga: RecargaCotizada): Promise<Mensaje | undefined> {
+  private async recargarCelular(recarga: Cotizada<Recarga>): Promise<Mensaje | undefined> {
     const tarifa = await leer(this.tarifa(recarga));
     // Whoever leaves before the order has gone out has called it off.
     if (!this.enPantalla()) return undefined;
@@ -187,8 +162,8 @@ export class RecargacelularPage {
         monto,
       }),
     );
-    const respuesta = lectura.ok && lectura.valor && !esRechazo(lectura.valor) && lectura.valor;
-    if (!respuesta || !respuesta.numeroOperacion) {
+    const numeroOperacion = leerComprobante(lectura, (valor) => valor.numeroOperacion);
+    if (!numeroOperacion) {
       return sinComprobante(lectura, {
         pagina: 'home',
         desconocida:
@@ -200,14 +175,14 @@ export class RecargacelularPage {
     return {
       Tipo: 'Confirmacion',
       Titulo: '¡Transacción Exitosa!',
-      Mensaje: `Código Transacción: ${respuesta.numeroOperacion}.`,
+      Mensaje: `Código Transacción: ${numeroOperacion}.`,
       Lista: recibo(this.config, datosDelRecibo(recarga)),
       MetodoNavegacion: 'root',
       NavegarPagina: 'home',
     };
   }
 
-  private tarifa({ monto }: DatosRecarga) {
+  private tarifa({ monto }: Recarga) {
     return this.giros.consultar_ComisionClienteRecargaCelular(monto, this.usuario);
   }
 }

@@ -2,7 +2,7 @@ import { Component, DestroyRef, inject, input, signal } from '@angular/core';
 import { fallo } from '../../../../commons/mensajemodal/fallos';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
 import { Consultas } from '../../../../commons/respuestas/consultas';
-import { DatosConfirmar } from '../../../../components/datos-confirmar/datos-confirmar';
+import { DatosConfirmar, type Datos } from '../../../../components/datos-confirmar/datos-confirmar';
 import { UsuarioModel } from '../../../../models/usuario.model';
 import { CodigootpService } from '../../../../services/transacciones/codigootp.service';
 import { cuentaRegresiva } from './cuenta-regresiva';
@@ -44,7 +44,7 @@ export class CodigoRetiro {
   private reloj?: ReturnType<typeof setInterval>;
 
   readonly codigo = input.required<string>();
-  readonly datos = input.required<[nombre: string, valor: string][]>();
+  readonly datos = input.required<Datos>();
 
   /** Empty until the first second has passed. */
   protected readonly timehtml = signal('');

@@ -1,7 +1,8 @@
 import { enFormatoUS } from '../../../../commons/dinero/mostrar-monto';
 import type { ListaMensaje, Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import type { Comision } from '../../../../services/cliente/giros.service';
+import type { Datos } from '../../../../components/datos-confirmar/datos-confirmar';
 import type { CuentaOrigen } from '../../../../services/transferencias/cuentas';
+import type { Cotizada } from '../comun/cotizar-y-ordenar';
 
 /** The withdrawal as it is quoted and ordered. */
 export interface Retiro {
@@ -11,18 +12,16 @@ export interface Retiro {
   monto: number;
 }
 
-export type Datos = [nombre: string, valor: string][];
-
-export const datosAConfirmar = ({ canal, monto }: Retiro, comision: Comision): Datos => [
+export const datosAConfirmar = ({ canal, monto, comision }: Cotizada<Retiro>): Datos => [
   ['Canal Retiro:', canal],
   ['Valor a retirar:', enFormatoUS(monto)],
   ['Tarifa:', enFormatoUS(comision.montoComision)],
   ['Otros conceptos:', enFormatoUS(comision.montoIva)],
 ];
 
-export const datosDelCodigo = (retiro: Retiro, comision: Comision): Datos => [
-  ...datosAConfirmar(retiro, comision),
-  ['Total transacción:', enFormatoUS(comision.montoTotalGiro)],
+export const datosDelCodigo = (retiro: Cotizada<Retiro>): Datos => [
+  ...datosAConfirmar(retiro),
+  ['Total transacción:', enFormatoUS(retiro.comision.montoTotalGiro)],
 ];
 
 /** Gives the code to a member who has left the page that would show it. */

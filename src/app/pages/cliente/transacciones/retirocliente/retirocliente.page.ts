@@ -1,55 +1,37 @@
 import { Component, computed, inject, signal } from '@angular/core';
-import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { AppConfig } from '../../../../commons/config/app-config';
 import { fallo, rechazado } from '../../../../commons/mensajemodal/fallos';
 import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
+import { enPantalla } from '../../../../commons/navegacion/en-pantalla';
 import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
 import { Consultas } from '../../../../commons/respuestas/consultas';
 import { leer } from '../../../../commons/respuestas/lectura';
-import { esRechazo, leerLista, textoRechazo } from '../../../../commons/respuestas/respuesta';
-import { Ocupado } from '../../../../commons/sesion/ocupado';
+import { leerLista, textoRechazo } from '../../../../commons/respuestas/respuesta';
 import { CampoMonto } from '../../../../components/campo-monto/campo-monto';
 import { montoAEnviar } from '../../../../components/campo-monto/monto-a-enviar';
-import { DatosConfirmar } from '../../../../components/datos-confirmar/datos-confirmar';
+import type { Datos } from '../../../../components/datos-confirmar/datos-confirmar';
 import { ElegirOpcion } from '../../../../components/elegir-opcion/elegir-opcion';
 import { HeaderComponent } from '../../../../components/header/header.component';
 import { Acento } from '../../../../directives/acento';
-import { Enviar } from '../../../../directives/enviar';
 import { UsuarioModel } from '../../../../models/usuario.model';
 import { GirosService } from '../../../../services/cliente/giros.service';
 import { CodigootpService } from '../../../../services/transacciones/codigootp.service';
 import type { CuentaOrigen } from '../../../../services/transferencias/cuentas';
 import { TransferenciaService } from '../../../../services/transferencias/transferencia.service';
-import { Cotizador, leerComision } from '../comun/cotizador';
+import { leerComision } from '../comun/cotizador';
+import { CotizarYOrdenar, type Pasos } from '../comun/cotizar-y-ordenar';
 import { nombreYNumero } from '../comun/cuentas';
-import { enPantalla } from '../comun/en-pantalla';
 import { errorHacia, listaSinLeer, recibo } from '../comun/mensajes';
-import { MovimientoDinero } from '../comun/movimiento-dinero';
-import { sinComprobante } from '../comun/sin-comprobante';
+import { leerComprobante, sinComprobante } from '../comun/sin-comprobante';
 import { CodigoRetiro } from './codigo-retiro';
-import {
-  datosAConfirmar,
-  datosDelCodigo,
-  mensajeConCodigo,
-  type Datos,
-  type Retiro,
-} from './retiro';
+import { datosAConfirmar, datosDelCodigo, mensajeConCodigo, type Retiro } from './retiro';
 
 /** Gives the member a code with which cash is handed out, without a card. */
 @Component({
   selector: 'app-retirocliente',
-  imports: [
-    CampoMonto,
-    CodigoRetiro,
-    DatosConfirmar,
-    ElegirOpcion,
-    Enviar,
-    HeaderComponent,
-    IonButton,
-    IonContent,
-  ],
+  imports: [CampoMonto, CodigoRetiro, CotizarYOrdenar, ElegirOpcion, HeaderComponent, IonContent],
   templateUrl: './retirocliente.page.html',
   hostDirectives: [Acento],
 })
@@ -61,16 +43,12 @@ export class RetiroclientePage {
   private readonly codigos = inject(CodigootpService);
   private readonly transferencias = inject(TransferenciaService);
   private readonly consultas = new Consultas();
-  private readonly cotizador = new Cotizador();
-  private readonly enPantalla = enPantalla('retirocliente');
+  private readonly enPantalla = enPantalla();
   private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
-  protected readonly dinero = inject(MovimientoDinero);
 
-  protected readonly titulo = 'RETIRO PLATA';
   protected readonly conLogo = this.config.metodoImagenTitulo;
   protected readonly canales = ['Otros Medios de retiro'];
   protected readonly textoCuenta = nombreYNumero;
-  protected readonly ocupado = new Ocupado();
 
   protected readonly cuentOrigLembo = signal<CuentaOrigen[]>([]);
   protected readonly canalRetiro = signal<string | undefined>(undefined);
@@ -83,35 +61,24 @@ export class RetiroclientePage {
     const monto = montoAEnviar(this.monto());
     return canal && cuenta && monto ? { canal, cuenta, monto: Number(monto) } : undefined;
   });
-  /** What waits for the second press. */
-  protected readonly cotizado = signal<(Retiro & { datos: Datos }) | undefined>(undefined);
   protected readonly entregado = signal<{ codigo: string; datos: Datos } | undefined>(undefined);
+
+  protected readonly pasos: Pasos<Retiro> = {
+    titulo: 'RETIRO PLATA',
+    sinIntentos: 'login',
+    botones: {
+      continuar: 'CONFIRMAR',
+      confirmar: 'CONFIRMAR',
+      editar: 'EDITAR',
+      cancelar: 'CANCELAR',
+    },
+    cotizar: (retiro) => this.tarifa(retiro),
+    datosConfirmar: datosAConfirmar,
+    ordenar: (retiro) => this.generarCodigoOTP(retiro),
+  };
 
   constructor() {
     void this.cuentasOrigenLarimbo();
-  }
-
-  /** The first press: what it costs. */
-  protected consultarTarifa(): Promise<void> {
-    return this.ocupado.correr(async () => {
-      const retiro = this.retiro();
-      if (!retiro) return;
-      const comision = await this.cotizador.cotizar(this.tarifa(retiro));
-      if (comision) this.cotizado.set({ ...retiro, datos: datosAConfirmar(retiro, comision) });
-    });
-  }
-
-  /** The second press: the member confirms, and the back end makes the code. */
-  protected pedirCodigo(retiro: Retiro): Promise<void> {
-    return this.dinero.mover({
-      confirmacion: { titulo: this.titulo },
-      sinIntentos: 'login',
-      ordenar: () => this.generarCodigoOTP(retiro),
-    });
-  }
-
-  protected editarFormulario(): void {
-    this.cotizado.set(undefined);
   }
 
   protected cancelar(): void {
@@ -149,8 +116,7 @@ export class RetiroclientePage {
         this.usuario,
       ),
     );
-    const respuesta = lectura.ok && lectura.valor && !esRechazo(lectura.valor) && lectura.valor;
-    const codigo = respuesta && respuesta.sedpeGenerarOTPDTO?.codigoOtp;
+    const codigo = leerComprobante(lectura, (valor) => valor.sedpeGenerarOTPDTO?.codigoOtp);
     if (!codigo) {
       return sinComprobante(lectura, {
         pagina: 'home',
@@ -164,7 +130,7 @@ export class RetiroclientePage {
       });
     }
 
-    const datos = datosDelCodigo(retiro, comision);
+    const datos = datosDelCodigo({ ...retiro, comision });
     this.entregado.set({ codigo, datos });
     return this.enPantalla() ? undefined : mensajeConCodigo(codigo, recibo(this.config, datos));
   }

@@ -7,12 +7,12 @@ import { enFormatoUS, enPesos } from '../../../../commons/dinero/mostrar-monto';
 import { rechazado, validando } from '../../../../commons/mensajemodal/fallos';
 import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
-import { numeroOculto } from '../../../../commons/numero-oculto';
+import { ultimosCuatro } from '../../../../commons/numero-oculto';
 import { Consultas } from '../../../../commons/respuestas/consultas';
 import { leer } from '../../../../commons/respuestas/lectura';
 import { leerLista } from '../../../../commons/respuestas/respuesta';
 import { Ocupado } from '../../../../commons/sesion/ocupado';
-import { DatosConfirmar } from '../../../../components/datos-confirmar/datos-confirmar';
+import { DatosConfirmar, type Datos } from '../../../../components/datos-confirmar/datos-confirmar';
 import { ElegirOpcion } from '../../../../components/elegir-opcion/elegir-opcion';
 import { HeaderComponent } from '../../../../components/header/header.component';
 import { Acento } from '../../../../directives/acento';
@@ -65,7 +65,7 @@ export class TranscuentasnoregistradasPage {
   protected readonly socio = signal<SocioHallado | undefined>(undefined);
   protected readonly selectCuentaDestino = signal<ProductoDeSocio | undefined>(undefined);
 
-  protected readonly datosSocio = computed<[string, string][]>(() => [
+  protected readonly datosSocio = computed<Datos>(() => [
     ['Número documento:', this.socio()?.documento ?? ''],
     ['Titular destino:', this.socio()?.nombre ?? ''],
     ['Número Celular destino:', this.socio()?.celular ?? ''],
@@ -164,4 +164,4 @@ export class TranscuentasnoregistradasPage {
 }
 
 const textoCuenta = (cuenta: CuentaOrigen | ProductoDeSocio): string =>
-  `${nombreComercial(cuenta)} - **${numeroOculto(cuenta.numeroProducto)}`;
+  `${nombreComercial(cuenta)} - ******${ultimosCuatro(cuenta.numeroProducto)}`;

@@ -1,11 +1,11 @@
 import { Component, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { validando } from '../../../../commons/mensajemodal/fallos';
 import { AppConfig } from '../../../../commons/config/app-config';
+import { validando } from '../../../../commons/mensajemodal/fallos';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
 import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
 import { Consultas } from '../../../../commons/respuestas/consultas';
-import { numeroOculto } from '../../../../commons/numero-oculto';
+import { ultimosCuatro } from '../../../../commons/numero-oculto';
 import { leerLista } from '../../../../commons/respuestas/respuesta';
 import { Ocupado } from '../../../../commons/sesion/ocupado';
 import { HeaderComponent } from '../../../../components/header/header.component';
@@ -51,7 +51,7 @@ export class TransCuentasRegistradasPage {
 
   protected readonly titulo = 'CUENTAS TERCEROS';
   protected readonly conLogo = inject(AppConfig).configuracion.metodoImagenTitulo;
-  protected readonly ocupado = new Ocupado();
+  protected readonly cotizacion = new Ocupado();
 
   protected readonly cuentOrig = signal<CuentaOrigen[]>([]);
   protected readonly cuentDest = signal<CuentaInscrita[]>([]);
@@ -59,16 +59,18 @@ export class TransCuentasRegistradasPage {
   protected readonly orden = signal<Orden | undefined>(undefined);
 
   constructor() {
-    void this.ocupado.correr(() => this.cargarCuentas());
+    void this.cargarCuentas();
   }
 
   protected textoDestino({ numCuentaDestAlias = '', numeroCuentaDest }: CuentaInscrita): string {
-    return `${numCuentaDestAlias} *${numeroOculto(numeroCuentaDest)}`;
+    return `${numCuentaDestAlias} *****${ultimosCuatro(numeroCuentaDest)}`;
   }
 
   protected verificarContinuar(datos: OrdenTransferencia<CuentaInscrita>): Promise<void> {
     const orden = this.orden();
-    return orden ? this.realizarTransaccion(orden) : this.ocupado.correr(() => this.cotizar(datos));
+    return orden
+      ? this.realizarTransaccion(orden)
+      : this.cotizacion.correr(() => this.cotizar(datos));
   }
 
   protected cancelar(): void {

@@ -1,0 +1,106 @@
+import { Component, computed, inject, input, output, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import type { Observable } from 'rxjs';
+import { Ocupado } from '../../../../commons/sesion/ocupado';
+import { DatosConfirmar, type Datos } from '../../../../components/datos-confirmar/datos-confirmar';
+import { Enviar } from '../../../../directives/enviar';
+import type { Comision, RespuestaComision } from '../../../../services/cliente/giros.service';
+import { Cotizador } from './cotizador';
+import { MovimientoDinero, type Movimiento } from './movimiento-dinero';
+
+/** What was quoted, is shown to be confirmed, and is ordered exactly so. */
+export type Cotizada<Orden> = Orden & { comision: Comision };
+
+/** In what the screens differ that show what a movement costs before they order it. */
+export interface Pasos<Orden> {
+  /** Of the page, and of the dialog that asks for the password or the code. */
+  titulo: string;
+  /** Asks for the password, whatever the settings say. */
+  metodo?: 'clave';
+  sinIntentos: Movimiento['sinIntentos'];
+  botones: Record<'continuar' | 'confirmar' | 'editar' | 'cancelar', string>;
+  cotizar: (orden: Orden) => Observable<RespuestaComision>;
+  datosConfirmar: (orden: Cotizada<Orden>) => Datos;
+  ordenar: (orden: Cotizada<Orden>) => ReturnType<Movimiento['ordenar']>;
+}
+
+/**
+ * Orders a movement of money in two presses: the first asks what it costs, the second has the member
+ * confirm. The page puts in the fields and makes the order from them.
+ */
+@Component({
+  selector: 'app-cotizar-y-ordenar',
+  imports: [DatosConfirmar, Enviar, IonButton],
+  template: `
+    @if (cotizada(); as orden) {
+      <div class="formulario">
+        <app-datos-confirmar [datos]="pasos().datosConfirmar(orden)" />
+        <ion-button expand="block" [disabled]="dinero.activo()" (click)="ordenar(orden)">
+          {{ pasos().botones.confirmar }}
+        </ion-button>
+        <ion-button expand="block" fill="outline" [disabled]="dinero.activo()" (click)="editar()">
+          {{ pasos().botones.editar }}
+        </ion-button>
+        <ion-button expand="block" fill="outline" (click)="cancelar.emit()">
+          {{ pasos().botones.cancelar }}
+        </ion-button>
+      </div>
+    } @else {
+      <form class="formulario" (enviar)="cotizar()">
+        <ng-content />
+        <ion-button
+          expand="block"
+          type="submit"
+          [disabled]="!orden() || ocupado.activo() || dinero.activo()"
+        >
+          {{ btnContinuar() }}
+        </ion-button>
+        <ion-button expand="block" fill="outline" (click)="cancelar.emit()">
+          {{ pasos().botones.cancelar }}
+        </ion-button>
+      </form>
+    }
+  `,
+})
+export class CotizarYOrdenar<Orden> {
+  private readonly cotizador = new Cotizador();
+  protected readonly dinero = inject(MovimientoDinero);
+
+  readonly pasos = input.required<Pasos<Orden>>();
+  /** Absent until everything is filled in. */
+  readonly orden = input.required<Orden | undefined>();
+  readonly cancelar = output();
+
+  protected readonly ocupado = new Ocupado();
+  protected readonly cotizada = signal<Cotizada<Orden> | undefined>(undefined);
+  private readonly pedida = signal(false);
+  /** Once a quote was asked for, the button reads as if it had come. */
+  protected readonly btnContinuar = computed(() => {
+    const { continuar, confirmar } = this.pasos().botones;
+    return this.pedida() ? confirmar : continuar;
+  });
+
+  protected cotizar(): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const orden = this.orden();
+      if (!orden) return;
+      this.pedida.set(true);
+      const comision = await this.cotizador.cotizar(this.pasos().cotizar(orden));
+      if (comision) this.cotizada.set({ ...orden, comision });
+    });
+  }
+
+  protected ordenar(orden: Cotizada<Orden>): Promise<void> {
+    const { titulo, metodo, sinIntentos, ordenar } = this.pasos();
+    return this.dinero.mover({
+      confirmacion: { titulo, metodo },
+      sinIntentos,
+      ordenar: () => ordenar(orden),
+    });
+  }
+
+  protected editar(): void {
+    this.pedida.set(false);
+    this.cotizada.set(undefined);
+  }
+}
