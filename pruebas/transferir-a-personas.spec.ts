@@ -223,11 +223,13 @@ test('an amount with cents is quoted, shown and sent as it was typed', async ({
   ]);
 });
 
-test('a page without a readable account to send to leads to where one is chosen', async ({
-  app,
-  page,
-}) => {
-  await abrirInscrita(app, '{"numeroCuentaDest":');
-  await app.aceptar('Lo sentimos');
-  await expect(page).toHaveURL(/\/transCuentasRegistradasPage$/);
-});
+for (const cuenta of ['{"numeroCuentaDest":', '{"numeroCuentaDest":"0088123407"}']) {
+  test(`a page that was handed ${cuenta} leads to where an account is chosen`, async ({
+    app,
+    page,
+  }) => {
+    await abrirInscrita(app, cuenta);
+    await app.aceptar('Lo sentimos');
+    await expect(page).toHaveURL(/\/transCuentasRegistradasPage$/);
+  });
+}

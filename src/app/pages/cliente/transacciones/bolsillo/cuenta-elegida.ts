@@ -3,7 +3,7 @@ import { cuentaRecibida } from '../comun/cuenta-recibida';
 
 /** The account whose pockets a page shows, or to which it adds one. */
 export const cuentaElegida = (): CuentaOrigen | undefined =>
-  cuentaRecibida('objetoCuenta', 'numeroProducto', {
+  cuentaRecibida<CuentaOrigen>('objetoCuenta', ['numeroProducto'], {
     pagina: 'listar-cuenta-bolsillo',
     texto: 'Elige de nuevo la cuenta de tus bolsillos.',
   });

@@ -11,17 +11,17 @@ interface Falta {
 }
 
 /**
- * The account that a page was handed. It must have its number: without one the member is led back to
- * choose it again.
+ * The account that a page was handed. Without one, or one that lacks a member by which the back end
+ * knows it, the way leads back to choose it again.
  */
 export function cuentaRecibida<Cuenta extends object>(
   parametro: string,
-  numero: keyof Cuenta,
+  indispensables: (keyof Cuenta)[],
   { pagina, texto }: Falta,
 ): Cuenta | undefined {
   const parametros = inject(ActivatedRoute).snapshot.queryParamMap;
   const cuenta = leerParametro<Cuenta>(parametros.get(parametro));
-  if (cuenta && typeof cuenta[numero] === 'string') return cuenta;
+  if (cuenta && indispensables.every((miembro) => cuenta[miembro])) return cuenta;
   inject(MensajeService).mostrarMensaje(errorHacia(pagina, { Mensaje: texto }));
   return undefined;
 }

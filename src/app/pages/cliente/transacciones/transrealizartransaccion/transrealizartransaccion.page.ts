@@ -39,7 +39,7 @@ export class TransRealizartransaccionPage {
   protected readonly conLogo = inject(AppConfig).configuracion.metodoImagenTitulo;
   protected readonly detalleCuentaDestino = cuentaRecibida<CuentaInscrita>(
     'cuentaDestino',
-    'numeroCuentaDest',
+    ['numeroCuentaDest', 'ibktrnInsCuentasId'],
     {
       pagina: 'transCuentasRegistradasPage',
       texto: 'No encontramos la cuenta de destino. Elígela de nuevo, por favor.',

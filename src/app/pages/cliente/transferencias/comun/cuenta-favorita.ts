@@ -6,7 +6,7 @@ import { cuentaRecibida } from '../../transacciones/comun/cuenta-recibida';
 export const cuentaFavorita = <Cuenta extends Pick<CuentaInscrita, 'numeroCuentaDest'>>(
   parametro: string,
 ): Cuenta | undefined =>
-  cuentaRecibida<Cuenta>(parametro, 'numeroCuentaDest', {
+  cuentaRecibida<Cuenta>(parametro, ['numeroCuentaDest'], {
     pagina: 'gestionarcuenta',
     texto: 'No encontramos la cuenta. Elígela de nuevo, por favor.',
   });
