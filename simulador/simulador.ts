@@ -10,6 +10,7 @@ import type { Ajustes } from '../src/ajustes/tipo';
 import { serviciosDeAfuera } from './afuera';
 import { operacionesPorNombre } from './areas';
 import { Banco } from './banco';
+import { comprimidos } from './comprimidos';
 import { Rechazo } from './contrato';
 import { FaltaDeContrato, leerPeticion } from './entrada';
 import { guionRecarga, recarga } from './recarga';
@@ -111,7 +112,7 @@ export class Simulador {
     app.all('/bmovilservices/dax/*ruta', (request, response) =>
       this.responderOperacion(request, response),
     );
-    if (this.opciones.recargar) app.use(recarga(this.opciones.app));
+    app.use(this.opciones.recargar ? recarga(this.opciones.app) : comprimidos(this.opciones.app));
     app.use(express.static(this.opciones.app, { index: false }));
     app.use((request, response) => {
       // An address typed or reloaded names a page of the app. With an extension it is a missing file.

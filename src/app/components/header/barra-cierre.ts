@@ -10,11 +10,7 @@ import { piezasEncabezado } from './encabezado';
     <ion-header class="ion-no-border">
       <ion-toolbar>
         <ion-title>{{ titulo() }}</ion-title>
-        <ion-buttons slot="end">
-          <ion-button (click)="cerrar.emit()" aria-label="Cerrar">
-            <app-icono slot="icon-only" nombre="cerrar" />
-          </ion-button>
-        </ion-buttons>
+        <button slot="end" appIcono="cerrar" aria-label="Cerrar" (click)="cerrar.emit()"></button>
       </ion-toolbar>
     </ion-header>
   `,

@@ -1,14 +1,12 @@
 import { Directive, inject, input } from '@angular/core';
-import { IonButton } from '@ionic/angular/ion-button';
-import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonHeader } from '@ionic/angular/ion-header';
 import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { abrirMenu } from '../../commons/navegacion/menu-abierto';
 import { Navegacion } from '../../commons/navegacion/navegacion.service';
-import { Icono } from '../icono/icono';
+import { BotonIcono } from '../boton-icono/boton-icono';
 
-export const piezasEncabezado = [Icono, IonButton, IonButtons, IonHeader, IonTitle, IonToolbar];
+export const piezasEncabezado = [BotonIcono, IonHeader, IonTitle, IonToolbar];
 
 /** What the app's three headers have in common; they differ in colour and logo. */
 @Directive()

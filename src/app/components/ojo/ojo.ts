@@ -1,24 +1,20 @@
 import { Component, input, model } from '@angular/core';
-import { IonButton } from '@ionic/angular/ion-button';
-import { Icono } from '../icono/icono';
+import { BotonIcono } from '../boton-icono/boton-icono';
 
 /** The eye at the end of a masked field. */
 @Component({
   selector: 'app-ojo',
-  imports: [Icono, IonButton],
+  imports: [BotonIcono],
   template: `
-    <ion-button
-      fill="clear"
-      type="button"
+    <button
+      [appIcono]="oculto() ? 'ver' : 'ocultar'"
       [attr.aria-label]="(oculto() ? 'Mostrar ' : 'Ocultar ') + campo()"
       (click)="oculto.set(!oculto())"
-    >
-      <app-icono slot="icon-only" [nombre]="oculto() ? 'ver' : 'ocultar'" />
-    </ion-button>
+    ></button>
   `,
   styles: `
-    ion-button {
-      --color: var(--velora-tenue);
+    button {
+      color: var(--velora-tenue);
     }
   `,
   host: { slot: 'end' },
