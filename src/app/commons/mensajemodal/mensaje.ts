@@ -49,7 +49,7 @@ export function armarMensaje(mensaje: Mensaje): Mensaje {
   return { ...mensaje, ...textosDeFalla(mensaje), Imagen: imagen };
 }
 
-const sinServicio = 'En este momento no tenemos servicio. Inténtalo nuevamente por favor.';
+export const sinServicio = 'En este momento no tenemos servicio. Inténtalo nuevamente por favor.';
 const generico = {
   Mensaje: 'Al parecer se ha presentado un error.',
   Datos:

@@ -1,4 +1,4 @@
-import { fallo, rechazado } from '../../commons/mensajemodal/fallos';
+import { fallo, rechazado } from '../../commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '../../commons/mensajemodal/mensaje';
 import type { Lectura } from '../../commons/respuestas/lectura';
 import { esRechazo, textoRechazo, type Respuesta } from '../../commons/respuestas/respuesta';

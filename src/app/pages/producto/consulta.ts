@@ -1,4 +1,4 @@
-import { fallo, rechazado } from '../../commons/mensajemodal/fallos';
+import { fallo, rechazado } from '../../commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '../../commons/mensajemodal/mensaje';
 import type { Lectura } from '../../commons/respuestas/lectura';
 import {
@@ -9,11 +9,6 @@ import {
 } from '../../commons/respuestas/respuesta';
 
 type Consulta<Elemento> = Lectura<Respuesta<unknown, Elemento> | null>;
-
-export const cargando = {
-  Titulo: 'Danos un momento por favor',
-  Mensaje: 'Cargando información solicitada.',
-};
 
 /** What a call has listed: nothing when it failed. */
 export const listado = <Elemento>(consulta: Consulta<Elemento>): Elemento[] =>

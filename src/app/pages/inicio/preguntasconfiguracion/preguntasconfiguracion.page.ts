@@ -3,7 +3,7 @@ import { ActivatedRoute } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
-import { falloFinal } from '../../../commons/mensajemodal/fallos';
+import { falloFinal } from '../../../commons/mensajemodal/mensajes-comunes';
 import { AppConfig } from '../../../commons/config/app-config';
 import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
 import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';

@@ -4,7 +4,7 @@ import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
-import { fallo, falloFinal, validando } from '../../../commons/mensajemodal/fallos';
+import { fallo, falloFinal, validando } from '../../../commons/mensajemodal/mensajes-comunes';
 import { AppConfig } from '../../../commons/config/app-config';
 import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
 import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';

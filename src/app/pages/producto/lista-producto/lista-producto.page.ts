@@ -8,6 +8,7 @@ import { informationCircleOutline } from 'ionicons/icons';
 import { numeroOculto } from '../../../commons/numero-oculto';
 import { AppConfig } from '../../../commons/config/app-config';
 import { enFormatoUS } from '../../../commons/dinero/mostrar-monto';
+import { cargando } from '../../../commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
 import { Navegacion } from '../../../commons/navegacion/navegacion.service';
 import { sinDatos } from '../../../commons/respuestas/falla';
@@ -17,7 +18,7 @@ import { HeaderComponent } from '../../../components/header/header.component';
 import { Acento } from '../../../directives/acento';
 import { UsuarioModel } from '../../../models/usuario.model';
 import { ProductoService, type Producto } from '../../../services/cliente/producto.service';
-import { avisoDeFallo, cargando, listado } from '../consulta';
+import { avisoDeFallo, listado } from '../consulta';
 import { lineas } from '../lineas';
 import { productosDeLinea } from './productos-de-linea';
 

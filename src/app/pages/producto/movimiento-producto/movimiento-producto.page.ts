@@ -6,6 +6,7 @@ import { numeroOculto } from '../../../commons/numero-oculto';
 import { AppConfig } from '../../../commons/config/app-config';
 import { enBloques } from '../../../commons/en-bloques';
 import { enFormatoUS } from '../../../commons/dinero/mostrar-monto';
+import { cargando } from '../../../commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
 import { leer } from '../../../commons/respuestas/lectura';
 import { Ocupado } from '../../../commons/sesion/ocupado';
@@ -19,7 +20,7 @@ import {
   type Movimiento,
   type Producto,
 } from '../../../services/cliente/producto.service';
-import { avisoDeFallo, cargando, listado } from '../consulta';
+import { avisoDeFallo, listado } from '../consulta';
 
 /** What has moved on one product between two dates. */
 @Component({

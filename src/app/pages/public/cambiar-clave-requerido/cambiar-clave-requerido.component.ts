@@ -1,7 +1,7 @@
 import { Component, DestroyRef, inject, signal, viewChild } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
-import { fallo, rechazado } from '../../../commons/mensajemodal/fallos';
+import { fallo, rechazado } from '../../../commons/mensajemodal/mensajes-comunes';
 import { comprobar } from '../../../commons/confirmacion/comprobar';
 import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
 import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';

@@ -1,4 +1,4 @@
-import { rechazado } from '../../../commons/mensajemodal/fallos';
+import { rechazado } from '../../../commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
 import { claveCorta, claveRepetida, clavesDistintas, ultimoIntento } from './mensajes';
 

@@ -1,4 +1,4 @@
-import { fallo, rechazado } from '../../../commons/mensajemodal/fallos';
+import { fallo, rechazado } from '../../../commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
 import type { Falla } from '../../../commons/respuestas/falla';
 

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { fallo } from '../../../commons/mensajemodal/fallos';
+import { fallo } from '../../../commons/mensajemodal/mensajes-comunes';
 import { AppConfig } from '../../../commons/config/app-config';
 import { Eventos } from '../../../commons/eventos';
 import { leer } from '../../../commons/respuestas/lectura';

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { fallo, rechazado } from '../../../commons/mensajemodal/fallos';
+import { fallo, rechazado } from '../../../commons/mensajemodal/mensajes-comunes';
 import { AppConfig } from '../../../commons/config/app-config';
 import type { Falla } from '../../../commons/respuestas/falla';
 import { leer } from '../../../commons/respuestas/lectura';

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { falloFinal, rechazado } from '../../../commons/mensajemodal/fallos';
+import { falloFinal, rechazado } from '../../../commons/mensajemodal/mensajes-comunes';
 import { AppConfig } from '../../../commons/config/app-config';
 import { sinDatos } from '../../../commons/respuestas/falla';
 import { leer, leerAntesDe } from '../../../commons/respuestas/lectura';

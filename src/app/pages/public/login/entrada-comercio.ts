@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { falloFinal } from '../../../commons/mensajemodal/fallos';
+import { falloFinal } from '../../../commons/mensajemodal/mensajes-comunes';
 import { AppConfig } from '../../../commons/config/app-config';
 import { Eventos } from '../../../commons/eventos';
 import { sesionTerminada } from '../../../commons/respuestas/falla';

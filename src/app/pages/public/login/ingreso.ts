@@ -1,5 +1,5 @@
 import { inject, Injectable, type WritableSignal } from '@angular/core';
-import { fallo, falloFinal, validando } from '../../../commons/mensajemodal/fallos';
+import { fallo, falloFinal, validando } from '../../../commons/mensajemodal/mensajes-comunes';
 import { AppConfig } from '../../../commons/config/app-config';
 import { Consola } from '../../../commons/consola/consola';
 import { MensajeService, type MensajeAbierto } from '../../../commons/mensajemodal/mensaje.service';

@@ -1,12 +1,14 @@
-import { rechazado } from '../../../commons/mensajemodal/fallos';
-import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
+import { rechazado, sinRed } from '../../../commons/mensajemodal/mensajes-comunes';
+import {
+  sinServicio as textoSinServicio,
+  type Mensaje,
+} from '../../../commons/mensajemodal/mensaje';
 import type { DatosEquipo } from '../../../plataforma/equipo';
 
 export const sinConexion: Mensaje = {
   Tipo: 'Error',
   Titulo: 'Lo sentimos',
-  Mensaje: 'Esta aplicación solo funciona con una conexión a internet.',
-  Datos: 'Revisa el dispositivo e intenta de nuevo',
+  ...sinRed,
 };
 
 export const versionVencida: Mensaje = {
@@ -86,6 +88,4 @@ export const productosSinCopiar: Mensaje = {
   NavegarPagina: '/login',
 };
 
-export const sinServicio = rechazado(
-  'En este momento no tenemos servicio. Inténtalo nuevamente por favor.',
-);
+export const sinServicio = rechazado(textoSinServicio);

@@ -1,6 +1,6 @@
 import { inject } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { fallo, rechazado, validando } from '../../../../commons/mensajemodal/fallos';
+import { fallo, rechazado, validando } from '../../../../commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
 import { Consultas } from '../../../../commons/respuestas/consultas';
 import { esRechazo, textoRechazo } from '../../../../commons/respuestas/respuesta';

@@ -1,5 +1,5 @@
 import type { Configuracion } from '../../../../commons/config/configuracion';
-import { fallo } from '../../../../commons/mensajemodal/fallos';
+import { fallo, sinRed } from '../../../../commons/mensajemodal/mensajes-comunes';
 import type { ListaMensaje, Mensaje } from '../../../../commons/mensajemodal/mensaje';
 import { sesionTerminada, sinDatos, type Falla } from '../../../../commons/respuestas/falla';
 import type { Datos } from '../../../../components/datos-confirmar/datos-confirmar';
@@ -20,11 +20,6 @@ export function errorHacia(pagina: string, mensaje: Partial<Mensaje>): Mensaje {
     Mensaje: mensaje.Mensaje ?? (falla && fallo(falla).Mensaje),
   };
 }
-
-export const sinRed = {
-  Mensaje: 'Esta aplicación solo funciona con una conexión a internet.',
-  Datos: 'Revisa el dispositivo e intenta de nuevo',
-};
 
 /** A list that could not be read. Without a network nobody knows whether it is empty. */
 export const listaSinLeer = (pagina: string, falla: Falla, siNoHay?: string): Mensaje =>

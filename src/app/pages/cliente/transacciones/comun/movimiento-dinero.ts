@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { PedidoConfirmacion } from '../../../../commons/confirmacion/confirmacion';
 import { ConfirmacionService } from '../../../../commons/confirmacion/confirmacion.service';
-import { fallo, validando } from '../../../../commons/mensajemodal/fallos';
+import { fallo, validando } from '../../../../commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
 import { Ocupado } from '../../../../commons/sesion/ocupado';

@@ -1,4 +1,5 @@
 import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
+import { rechazado } from '../../../../commons/mensajemodal/mensajes-comunes';
 import type { Falla } from '../../../../commons/respuestas/falla';
 import type { Lectura } from '../../../../commons/respuestas/lectura';
 import { esRechazo, textoRechazo, type Respuesta } from '../../../../commons/respuestas/respuesta';
@@ -31,7 +32,7 @@ export const leerComprobante = <Contestada extends Respuesta, Comprobante>(
 /** What a member is told of an order when nothing in its answer proves that it was carried out. */
 export function sinComprobante(
   lectura: Lectura<Respuesta>,
-  { pagina, desconocida, rechazada = suTexto, fallida }: Textos,
+  { pagina, desconocida, rechazada = rechazado, fallida }: Textos,
 ): Mensaje {
   if (!lectura.ok && !resultadoDesconocido(lectura.falla)) {
     return errorHacia(pagina, fallida(lectura.falla));
@@ -41,5 +42,3 @@ export function sinComprobante(
   }
   return errorHacia(pagina, { Tipo: 'Alerta', Mensaje: desconocida });
 }
-
-const suTexto = (texto: string): Partial<Mensaje> => (texto ? { Mensaje: texto } : { Error: {} });

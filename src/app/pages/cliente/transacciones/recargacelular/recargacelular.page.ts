@@ -3,7 +3,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { AppConfig } from '../../../../commons/config/app-config';
-import { fallo, rechazado } from '../../../../commons/mensajemodal/fallos';
+import { cargando, fallo, rechazado } from '../../../../commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
 import { enPantalla } from '../../../../commons/navegacion/en-pantalla';
@@ -32,11 +32,6 @@ import { nombreComercial } from '../comun/cuentas';
 import { errorHacia, listaSinLeer, recibo } from '../comun/mensajes';
 import { leerComprobante, sinComprobante } from '../comun/sin-comprobante';
 import { datosAConfirmar, datosDelRecibo, type Recarga } from './recarga';
-
-const cargando = {
-  Titulo: 'Danos un momento por favor',
-  Mensaje: 'Cargando información solicitada.',
-};
 
 /** Tops a mobile phone up. */
 @Component({

@@ -1,5 +1,5 @@
 import { Component, DestroyRef, inject, input, signal } from '@angular/core';
-import { fallo } from '../../../../commons/mensajemodal/fallos';
+import { fallo } from '../../../../commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
 import { Consultas } from '../../../../commons/respuestas/consultas';
 import { DatosConfirmar, type Datos } from '../../../../components/datos-confirmar/datos-confirmar';

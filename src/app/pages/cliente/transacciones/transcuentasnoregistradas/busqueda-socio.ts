@@ -1,6 +1,6 @@
 import { inject } from '@angular/core';
 import { agrupar } from '../../../../commons/dinero/mostrar-monto';
-import { rechazado, validando } from '../../../../commons/mensajemodal/fallos';
+import { rechazado, sinRed, validando } from '../../../../commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
 import { Consultas } from '../../../../commons/respuestas/consultas';
@@ -10,7 +10,7 @@ import { UsuarioModel } from '../../../../models/usuario.model';
 import type { ProductoDeSocio } from '../../../../services/transferencias/cuentas';
 import { TransferenciaService } from '../../../../services/transferencias/transferencia.service';
 import { VentaService } from '../../../../services/transacciones/venta.service';
-import { listaSinLeer, sinRed } from '../comun/mensajes';
+import { listaSinLeer } from '../comun/mensajes';
 
 /** Another member, with the products that can receive money. */
 export interface SocioHallado {

@@ -4,7 +4,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { AppConfig } from '../../../../commons/config/app-config';
 import { enFormatoUS, enPesos } from '../../../../commons/dinero/mostrar-monto';
-import { rechazado, validando } from '../../../../commons/mensajemodal/fallos';
+import { rechazado, validando } from '../../../../commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
 import { ultimosCuatro } from '../../../../commons/numero-oculto';

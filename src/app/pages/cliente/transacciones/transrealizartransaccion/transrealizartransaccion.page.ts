@@ -2,7 +2,7 @@ import { Component, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { AppConfig } from '../../../../commons/config/app-config';
 import { conPuntos } from '../../../../commons/dinero/mostrar-monto';
-import { validando } from '../../../../commons/mensajemodal/fallos';
+import { validando } from '../../../../commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
 import { Consultas } from '../../../../commons/respuestas/consultas';
 import { leerLista } from '../../../../commons/respuestas/respuesta';

@@ -11,7 +11,7 @@ import { IonItemSliding } from '@ionic/angular/ion-item-sliding';
 import { addIcons } from 'ionicons';
 import { add, close, people, trash } from 'ionicons/icons';
 import { AppConfig } from '../../../../commons/config/app-config';
-import { validando } from '../../../../commons/mensajemodal/fallos';
+import { validando } from '../../../../commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
 import { Navegacion } from '../../../../commons/navegacion/navegacion.service';

@@ -1,5 +1,5 @@
 import { Component } from '@angular/core';
-import { validando } from '../../../../commons/mensajemodal/fallos';
+import { validando } from '../../../../commons/mensajemodal/mensajes-comunes';
 import { sesionTerminada } from '../../../../commons/respuestas/falla';
 import { errorHacia } from '../../transacciones/comun/mensajes';
 import { ListaInscritas, type ClaseDeLista } from '../comun/lista-inscritas';

@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { rechazado, fallo, validando } from '../../../../commons/mensajemodal/fallos';
+import { rechazado, fallo, validando } from '../../../../commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
 import { Consultas } from '../../../../commons/respuestas/consultas';
 import { leer } from '../../../../commons/respuestas/lectura';

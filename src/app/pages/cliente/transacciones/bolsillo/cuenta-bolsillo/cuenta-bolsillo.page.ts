@@ -12,7 +12,7 @@ import { addIcons } from 'ionicons';
 import { add, trash, wallet } from 'ionicons/icons';
 import { AppConfig } from '../../../../../commons/config/app-config';
 import { Dialogos } from '../../../../../commons/dialogos/dialogos.service';
-import { validando } from '../../../../../commons/mensajemodal/fallos';
+import { validando } from '../../../../../commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '../../../../../commons/mensajemodal/mensaje.service';
 import { Navegacion } from '../../../../../commons/navegacion/navegacion.service';
 import { Consultas } from '../../../../../commons/respuestas/consultas';

@@ -4,7 +4,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { AppConfig } from '../../../../../commons/config/app-config';
 import { leerMonto } from '../../../../../commons/dinero/leer-monto';
-import { validando } from '../../../../../commons/mensajemodal/fallos';
+import { validando } from '../../../../../commons/mensajemodal/mensajes-comunes';
 import { Navegacion } from '../../../../../commons/navegacion/navegacion.service';
 import { leer } from '../../../../../commons/respuestas/lectura';
 import { CampoMonto } from '../../../../../components/campo-monto/campo-monto';

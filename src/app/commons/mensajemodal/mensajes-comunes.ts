@@ -1,10 +1,21 @@
 import type { Falla } from '../respuestas/falla';
-import type { Mensaje } from './mensaje';
+import { sinServicio, type Mensaje } from './mensaje';
 
 /** Over the page while an answer is awaited. */
 export const validando = {
   Titulo: 'Danos un momento por favor',
   Mensaje: 'Estamos validando la información ingresada.',
+};
+
+export const cargando = {
+  Titulo: 'Danos un momento por favor',
+  Mensaje: 'Cargando información solicitada.',
+};
+
+/** The texts for who has no connection. */
+export const sinRed = {
+  Mensaje: 'Esta aplicación solo funciona con una conexión a internet.',
+  Datos: 'Revisa el dispositivo e intenta de nuevo',
 };
 
 /** What the back end says of a refusal; without a text, the window finds one of its own. */
@@ -19,9 +30,7 @@ export const fallo = (falla?: Falla): Mensaje => ({
   Titulo: 'Lo sentimos',
   Error: falla ?? {},
   // Shown when the answer has no text for a member. A lost connection has one of its own.
-  Mensaje: falla?.status
-    ? 'En este momento no tenemos servicio. Inténtalo nuevamente por favor.'
-    : undefined,
+  Mensaje: falla?.status ? sinServicio : undefined,
   // The session has ended: the window leads to the sign-in page.
   MetodoNavegacion: falla?.status === 406 ? 'root' : undefined,
 });
