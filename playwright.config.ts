@@ -8,13 +8,19 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: !!process.env['CI'],
   // More of them only slow each other down on a small machine, and waits begin to fail.
-  workers: 2,
+  workers: 4,
+  // Tracing doubles a test's time, so only a second try is traced. A test that needed one has failed.
+  retries: 1,
+  failOnFlakyTests: true,
   timeout: 60_000,
   expect: { timeout: 15_000 },
   reporter: [['list']],
   outputDir: 'test-results',
   use: {
-    launchOptions: { executablePath: process.env['CHROMIUM'] },
+    launchOptions: {
+      executablePath: process.env['CHROMIUM'],
+      args: ['--disable-gpu', '--disable-software-rasterizer'],
+    },
     viewport: { width: 412, height: 915 },
     hasTouch: true,
     isMobile: true,
@@ -22,6 +28,6 @@ export default defineConfig({
     timezoneId: 'America/Bogota',
     serviceWorkers: 'block',
     screenshot: 'only-on-failure',
-    trace: 'retain-on-failure',
+    trace: 'on-first-retry',
   },
 });

@@ -9,7 +9,9 @@ export function buscarChromium(): string {
     enLaRuta() ||
     delInstalador() ||
     (correr('npx', 'playwright', 'install', 'chromium') && delInstalador()) ||
-    (correr('apt-get', 'update') && correr('apt-get', 'install', '-y', 'chromium') && enLaRuta());
+    (correr('apt-get', 'update') &&
+      correr('apt-get', 'install', '-y', 'chromium-headless-shell') &&
+      enLaRuta());
   if (encontrado) return encontrado;
   console.error(
     'The browser tests need Chromium, and none could be found or installed. ' +
@@ -18,12 +20,11 @@ export function buscarChromium(): string {
   process.exit(1);
 }
 
+/** The one without a window comes first: it opens a page in half the time. */
 function enLaRuta(): string | undefined {
-  return (process.env['PATH'] ?? '')
-    .split(delimiter)
-    .flatMap((carpeta) =>
-      ['chromium', 'chromium-browser', 'google-chrome'].map((nombre) => join(carpeta, nombre)),
-    )
+  const carpetas = (process.env['PATH'] ?? '').split(delimiter);
+  return ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome']
+    .flatMap((nombre) => carpetas.map((carpeta) => join(carpeta, nombre)))
     .find(arranca);
 }
 
