@@ -1,6 +1,5 @@
 import cors from 'cors';
 import express, { type Express } from 'express';
-import { operacionesPorNombre } from './areas';
 import { leerPeticionFirmada } from './billetera';
 import type { Simulador } from './simulador';
 
@@ -28,11 +27,7 @@ export function serviciosDeAfuera(simulador: Simulador): Express {
 
   app.post('/lumira', async (request, response) => {
     try {
-      const { operacion, cuerpo } = await leerPeticionFirmada(
-        request,
-        operacionesPorNombre,
-        simulador.ajustes,
-      );
+      const { operacion, cuerpo } = await leerPeticionFirmada(request, simulador.ajustes);
       await simulador.atender(operacion.nombre, cuerpo, response, () =>
         operacion.responder(cuerpo as never, simulador.banco, undefined),
       );

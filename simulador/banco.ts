@@ -40,6 +40,13 @@ export class Banco {
   /** Hears of each code that is sent. */
   alEnviarCodigo?: (enviado: CodigoEnviado) => void;
   private adelanto = 0;
+  private readonly libros = new Map<unknown, unknown>();
+
+  /** What one area keeps for itself, opened at its first use: `banco.libro(tarjetas)`. */
+  libro<Libro>(abrir: (banco: Banco) => Libro): Libro {
+    if (!this.libros.has(abrir)) this.libros.set(abrir, abrir(this));
+    return this.libros.get(abrir) as Libro;
+  }
 
   ahora(): Date {
     return new Date(Date.now() + this.adelanto);

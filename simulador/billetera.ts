@@ -2,6 +2,7 @@ import type { Request } from 'express';
 import { z } from 'zod';
 import type { Ajustes } from '../src/ajustes/tipo';
 import { firmar } from '../src/app/services/lumira/firma';
+import { buscarOperacion } from './areas';
 import { FaltaDeContrato } from './entrada';
 import type { Operacion } from './contrato';
 
@@ -28,7 +29,6 @@ const peticion = z.strictObject({
 /** Finds out what a request to the partner wallet asks for, and refuses it when it is not as agreed. */
 export async function leerPeticionFirmada(
   request: Request,
-  operaciones: ReadonlyMap<string, Operacion>,
   ajustes: Ajustes,
 ): Promise<{ operacion: Operacion; cuerpo: unknown }> {
   const texto = request.body as string;
@@ -36,12 +36,13 @@ export async function leerPeticionFirmada(
   if (!sobre.success || JSON.stringify(sobre.data) !== texto) {
     throw new FaltaDeContrato(`The partner wallet does not understand ${texto}`);
   }
-  const operacion = operaciones.get(sobre.data.codigoServicio);
+  const recibido: unknown = JSON.parse(sobre.data.data);
+  const operacion = buscarOperacion(sobre.data.codigoServicio, recibido);
   if (!operacion) throw new FaltaDeContrato(`The wallet has no ${sobre.data.codigoServicio}.`);
   if (!(await firmaValida(request, ajustes))) {
     throw new FaltaDeContrato(`${operacion.nombre} has a wrong signature.`);
   }
-  const { success, data, error } = operacion.cuerpo.safeParse(JSON.parse(sobre.data.data));
+  const { success, data, error } = operacion.cuerpo.safeParse(recibido);
   if (!success) throw new FaltaDeContrato(`${operacion.nombre}: ${error.message}`);
   return { operacion, cuerpo: data };
 }

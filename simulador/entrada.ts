@@ -1,5 +1,6 @@
 import type { Request } from 'express';
 import { z } from 'zod';
+import { buscarOperacion } from './areas';
 import type { Banco, Sesion } from './banco';
 import { sinSesion, type Operacion } from './contrato';
 import { idsAjustes } from './esquemas';
@@ -32,19 +33,16 @@ const cabeceraCentral = z.strictObject({
 });
 
 /** Finds out what a request asks for, and refuses it when it is not exactly as agreed. */
-export function leerPeticion(
-  request: Request,
-  operaciones: ReadonlyMap<string, Operacion>,
-  banco: Banco,
-): Peticion {
+export function leerPeticion(request: Request, banco: Banco): Peticion {
   const ruta = request.path.replace('/bmovilservices/dax/', '');
   const texto = (request.body as Buffer).toString('utf8');
-  if (ruta === rutaCentral) return leerCentral(request, texto, operaciones, banco);
+  if (ruta === rutaCentral) return leerCentral(request, texto, banco);
 
-  const operacion = operaciones.get(ruta);
+  const recibido = leerJson(texto, ruta);
+  const operacion = buscarOperacion(ruta, recibido);
   if (!operacion) throw new FaltaDeContrato(`No operation answers at "${ruta}".`);
   revisarCabeceras(request, operacion);
-  const cuerpo = revisar(ruta, operacion.cuerpo, leerJson(texto, ruta));
+  const cuerpo = revisar(ruta, operacion.cuerpo, recibido);
   const identificar = () =>
     operacion.acceso === 'usuario'
       ? buscarSesion(banco, request.get('Authorization'), request.get('X-Http-userNameStr'))
@@ -52,12 +50,7 @@ export function leerPeticion(
   return { operacion, cuerpo, identificar };
 }
 
-function leerCentral(
-  request: Request,
-  texto: string,
-  operaciones: ReadonlyMap<string, Operacion>,
-  banco: Banco,
-): Peticion {
+function leerCentral(request: Request, texto: string, banco: Banco): Peticion {
   const sobre = revisar(rutaCentral, sobreCentral, leerJson(texto, rutaCentral));
   const cabecera = revisar(
     rutaCentral,
@@ -65,11 +58,12 @@ function leerCentral(
     leerJson(sobre.infoServicioCentralizado, rutaCentral),
   );
   const nombre = String(cabecera.codigo);
-  const operacion = operaciones.get(nombre);
+  const recibido = leerJson(sobre.objeto, nombre);
+  const operacion = buscarOperacion(nombre, recibido);
   if (!operacion) throw new FaltaDeContrato(`No central service has the code ${nombre}.`);
   exigir(cabecera.header === operacion.acceso, nombre, `wants the letter ${operacion.acceso}`);
   revisarCabeceras(request, { nombre, acceso: 'sin cabeceras', metodo: 'POST' });
-  const cuerpo = revisar(nombre, operacion.cuerpo, leerJson(sobre.objeto, nombre));
+  const cuerpo = revisar(nombre, operacion.cuerpo, recibido);
   const identificar = () =>
     operacion.acceso === 'B' ? buscarSesion(banco, cabecera.token, cabecera.username) : undefined;
   return { operacion, cuerpo, identificar };
@@ -102,7 +96,11 @@ function revisarCabeceras(
 }
 
 /** The record with exactly the members of the contract, in its order. */
-function revisar<E extends z.ZodType>(nombre: string, esquema: E, recibido: unknown): z.output<E> {
+export function revisar<E extends z.ZodType>(
+  nombre: string,
+  esquema: E,
+  recibido: unknown,
+): z.output<E> {
   const { success, data, error } = esquema.safeParse(recibido);
   if (!success) {
     const faltas = error.issues.map(({ path, message }) => `${path.join('.')}: ${message}`);

@@ -8,7 +8,6 @@ import { ponerPolitica } from '../herramientas/politica';
 import { ajustesSimulados } from '../src/ajustes/ajustes.simulador';
 import type { Ajustes } from '../src/ajustes/tipo';
 import { serviciosDeAfuera } from './afuera';
-import { operacionesPorNombre } from './areas';
 import { Banco } from './banco';
 import { comprimidos } from './comprimidos';
 import { Rechazo } from './contrato';
@@ -125,7 +124,7 @@ export class Simulador {
   private async responderOperacion(request: Request, response: Response): Promise<void> {
     const { banco } = this;
     try {
-      const { operacion, cuerpo, identificar } = leerPeticion(request, operacionesPorNombre, banco);
+      const { operacion, cuerpo, identificar } = leerPeticion(request, banco);
       await this.atender(operacion.nombre, cuerpo, response, () =>
         operacion.responder(cuerpo as never, banco, identificar()),
       );

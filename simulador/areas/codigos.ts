@@ -1,7 +1,6 @@
 import { z } from 'zod';
 import { central, publica } from '../contrato';
 import { idsAjustes, idsSocio, usuario } from '../esquemas';
-import { darCodigoDeRetiro, pedidoDeRetiro } from './retiros';
 
 /** The check of a code with which a signed-in member confirms an operation. */
 const codigoDeSocio = z.strictObject({
@@ -52,15 +51,9 @@ export const codigos = [
       return { resultado: 'OK' };
     },
   ),
-  publica(
-    'cli-sedpe/op-sedpe-pservice',
-    // Several operations share this path. Each has a record of its own.
-    z.union([codigoDeSocio, pedidoDeRetiro]),
-    (cuerpo, banco) => {
-      if (cuerpo.tipoOperacion === 8) return darCodigoDeRetiro(cuerpo, banco);
-      return banco.usarCodigo(cuerpo.usuario.username, cuerpo.sedpeGenerarOTPDTO.codigoOtp)
-        ? { resultado: 'OK' }
-        : { resultado: 'ERROR', mensajeError: 'El código no es válido.' };
-    },
+  publica('cli-sedpe/op-sedpe-pservice', codigoDeSocio, ({ usuario, sedpeGenerarOTPDTO }, banco) =>
+    banco.usarCodigo(usuario.username, sedpeGenerarOTPDTO.codigoOtp)
+      ? { resultado: 'OK' }
+      : { resultado: 'ERROR', mensajeError: 'El código no es válido.' },
   ),
 ];

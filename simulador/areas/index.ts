@@ -31,6 +31,11 @@ const operaciones: Operacion[] = [
   ...transferencias,
 ];
 
-export const operacionesPorNombre: ReadonlyMap<string, Operacion> = new Map(
-  operaciones.map((operacion) => [operacion.nombre, operacion]),
-);
+/** Several operations may share a code or a path. What they are sent tells them apart. */
+export function buscarOperacion(nombre: string, cuerpo: unknown): Operacion | undefined {
+  const faltas = (operacion: Operacion) =>
+    operacion.cuerpo.safeParse(cuerpo).error?.issues.length ?? 0;
+  return operaciones
+    .filter((operacion) => operacion.nombre === nombre)
+    .sort((una, otra) => faltas(una) - faltas(otra))[0];
+}

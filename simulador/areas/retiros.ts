@@ -1,12 +1,12 @@
 import { randomInt } from 'node:crypto';
 import { z } from 'zod';
 import type { Banco } from '../banco';
-import { directa } from '../contrato';
+import { directa, publica } from '../contrato';
 import { idsSocio, usuario } from '../esquemas';
 import { tarifa } from './transferencias';
 
-/** Asks for a code with which cash is handed out. It shares its path with the check of other codes. */
-export const pedidoDeRetiro = z.strictObject({
+/** Asks for a code with which cash is handed out. */
+const pedidoDeRetiro = z.strictObject({
   tipoOperacion: z.literal(8),
   sedpeGenerarOTPDTO: z.strictObject({
     userId: z.number(),
@@ -23,7 +23,7 @@ export const pedidoDeRetiro = z.strictObject({
 });
 
 /** The money stays in the account until the code is handed over. */
-export function darCodigoDeRetiro(
+function darCodigoDeRetiro(
   { sedpeGenerarOTPDTO, usuario }: z.output<typeof pedidoDeRetiro>,
   banco: Banco,
 ) {
@@ -40,6 +40,7 @@ export function darCodigoDeRetiro(
 }
 
 export const retiros = [
+  publica('cli-sedpe/op-sedpe-pservice', pedidoDeRetiro, darCodigoDeRetiro),
   directa(
     'congen/csv-service',
     z.strictObject({
