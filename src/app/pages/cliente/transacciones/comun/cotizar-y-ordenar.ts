@@ -6,7 +6,7 @@ import { DatosConfirmar, type Datos } from '../../../../components/datos-confirm
 import { Enviar } from '../../../../directives/enviar';
 import type { Comision, RespuestaComision } from '../../../../services/cliente/giros.service';
 import { Cotizador } from './cotizador';
-import { MovimientoDinero, type Movimiento } from './movimiento-dinero';
+import { MovimientoDinero, type Movimiento } from '../../../../commons/ordenes/movimiento-dinero';
 
 /** What was quoted, is shown to be confirmed, and is ordered exactly so. */
 export type Cotizada<Orden> = Orden & { comision: Comision };

@@ -2,7 +2,7 @@ import { inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
 import { leerParametro } from '../../../../commons/navegacion/leer-parametro';
-import { errorHacia } from './mensajes';
+import { errorHacia } from '../../../../commons/ordenes/mensajes';
 
 interface Falta {
   /** Where an account is chosen. */

@@ -11,7 +11,7 @@ import type { CuentaInscrita } from '../../../../services/transferencias/ibktrni
 import type { OrdenTransferencia } from '../../../../services/transferencias/registro-transferencia';
 import { TransferenciaService } from '../../../../services/transferencias/transferencia.service';
 import { contarTransferencia, juzgarTransferencia } from './fin-transferencia';
-import { recibo } from './mensajes';
+import { recibo } from '../../../../commons/ordenes/mensajes';
 
 interface Textos {
   tarifa: number | string;

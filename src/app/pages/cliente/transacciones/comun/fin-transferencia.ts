@@ -3,8 +3,8 @@ import type { Falla } from '../../../../commons/respuestas/falla';
 import type { Lectura } from '../../../../commons/respuestas/lectura';
 import { esRechazo, type Respuesta } from '../../../../commons/respuestas/respuesta';
 import type { Transferencia } from '../../../../services/transferencias/transferencia.service';
-import { errorHacia } from './mensajes';
-import { sinComprobante } from './sin-comprobante';
+import { errorHacia } from '../../../../commons/ordenes/mensajes';
+import { sinComprobante } from '../../../../commons/ordenes/sin-comprobante';
 
 /** How a transfer ended. */
 type FinTransferencia =

@@ -7,7 +7,7 @@ import { Enviar } from '../../../../directives/enviar';
 import type { CuentaOrigen } from '../../../../services/transferencias/cuentas';
 import type { OrdenTransferencia } from '../../../../services/transferencias/registro-transferencia';
 import { nombreYNumero } from './cuentas';
-import { MovimientoDinero } from './movimiento-dinero';
+import { MovimientoDinero } from '../../../../commons/ordenes/movimiento-dinero';
 
 /** Where the money comes from, where it goes, and how much. */
 @Component({

@@ -18,8 +18,8 @@ import { TransferenciaService } from '../../../../services/transferencias/transf
 import { nombreYNumero } from '../comun/cuentas';
 import { contarTransferencia, juzgarTransferencia } from '../comun/fin-transferencia';
 import { FormTransferencia } from '../comun/form-transferencia';
-import { listaSinLeer } from '../comun/mensajes';
-import { MovimientoDinero } from '../comun/movimiento-dinero';
+import { listaSinLeer } from '../../../../commons/ordenes/mensajes';
+import { MovimientoDinero } from '../../../../commons/ordenes/movimiento-dinero';
 
 /** Moves money between the member's own products. */
 @Component({

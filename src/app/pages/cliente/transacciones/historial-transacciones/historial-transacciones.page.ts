@@ -15,7 +15,7 @@ import {
   TransferenciaService,
   type TransferenciaPasada,
 } from '../../../../services/transferencias/transferencia.service';
-import { leerListado } from '../comun/listado';
+import { leerListado } from '../../../../commons/respuestas/listado';
 import { describir, mostrarFecha } from './fila';
 
 /** The transfers that the member has made between two dates. */

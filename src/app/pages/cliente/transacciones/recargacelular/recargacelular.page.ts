@@ -29,8 +29,8 @@ import type { CuentaOrigen } from '../../../../services/transferencias/cuentas';
 import { TransferenciaService } from '../../../../services/transferencias/transferencia.service';
 import { CotizarYOrdenar, type Cotizada, type Pasos } from '../comun/cotizar-y-ordenar';
 import { nombreComercial } from '../comun/cuentas';
-import { errorHacia, listaSinLeer, recibo } from '../comun/mensajes';
-import { leerComprobante, sinComprobante } from '../comun/sin-comprobante';
+import { errorHacia, listaSinLeer, recibo } from '../../../../commons/ordenes/mensajes';
+import { leerComprobante, sinComprobante } from '../../../../commons/ordenes/sin-comprobante';
 import { datosAConfirmar, datosDelRecibo, type Recarga } from './recarga';
 
 /** Tops a mobile phone up. */

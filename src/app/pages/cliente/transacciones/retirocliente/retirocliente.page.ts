@@ -23,8 +23,8 @@ import { TransferenciaService } from '../../../../services/transferencias/transf
 import { leerComision } from '../comun/cotizador';
 import { CotizarYOrdenar, type Pasos } from '../comun/cotizar-y-ordenar';
 import { nombreYNumero } from '../comun/cuentas';
-import { errorHacia, listaSinLeer, recibo } from '../comun/mensajes';
-import { leerComprobante, sinComprobante } from '../comun/sin-comprobante';
+import { errorHacia, listaSinLeer, recibo } from '../../../../commons/ordenes/mensajes';
+import { leerComprobante, sinComprobante } from '../../../../commons/ordenes/sin-comprobante';
 import { CodigoRetiro } from './codigo-retiro';
 import { datosAConfirmar, datosDelCodigo, mensajeConCodigo, type Retiro } from './retiro';
 

@@ -10,7 +10,7 @@ import { UsuarioModel } from '../../../../models/usuario.model';
 import type { ProductoDeSocio } from '../../../../services/transferencias/cuentas';
 import { TransferenciaService } from '../../../../services/transferencias/transferencia.service';
 import { VentaService } from '../../../../services/transacciones/venta.service';
-import { listaSinLeer } from '../comun/mensajes';
+import { listaSinLeer } from '../../../../commons/ordenes/mensajes';
 
 /** Another member, with the products that can receive money. */
 export interface SocioHallado {

@@ -28,7 +28,7 @@ import {
 import { nombreComercial } from '../comun/cuentas';
 import { EnviarPlata, type Envio, type OrdenCotizada } from '../comun/enviar-plata';
 import { contarTransferencia, juzgarTransferencia } from '../comun/fin-transferencia';
-import { listaSinLeer, recibo } from '../comun/mensajes';
+import { listaSinLeer, recibo } from '../../../../commons/ordenes/mensajes';
 import { BusquedaSocio, type SocioHallado } from './busqueda-socio';
 
 /** Sends money to another member, who is found by mobile number. */

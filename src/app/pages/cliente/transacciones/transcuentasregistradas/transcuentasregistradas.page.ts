@@ -22,8 +22,8 @@ import { TransferenciaService } from '../../../../services/transferencias/transf
 import { Cotizador } from '../comun/cotizador';
 import { EnvioAInscrita } from '../comun/envio-a-inscrita';
 import { FormTransferencia } from '../comun/form-transferencia';
-import { errorHacia, listaSinLeer } from '../comun/mensajes';
-import { MovimientoDinero } from '../comun/movimiento-dinero';
+import { errorHacia, listaSinLeer } from '../../../../commons/ordenes/mensajes';
+import { MovimientoDinero } from '../../../../commons/ordenes/movimiento-dinero';
 
 /** What was quoted, and is sent exactly so. */
 interface Orden extends OrdenTransferencia<CuentaInscrita> {

@@ -18,7 +18,7 @@ import { cuentaRecibida } from '../comun/cuenta-recibida';
 import { nombreComercial } from '../comun/cuentas';
 import { EnviarPlata, type Envio } from '../comun/enviar-plata';
 import { EnvioAInscrita } from '../comun/envio-a-inscrita';
-import { errorHacia, listaSinLeer } from '../comun/mensajes';
+import { errorHacia, listaSinLeer } from '../../../../commons/ordenes/mensajes';
 
 /** Sends money to the one enrolled account that the page is opened with. */
 @Component({

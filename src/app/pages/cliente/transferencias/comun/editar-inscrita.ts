@@ -16,8 +16,8 @@ import { Valor } from '../../../../directives/valor';
 import { UsuarioModel } from '../../../../models/usuario.model';
 import { AdidentificationtypeService } from '../../../../services/cliente/adidentificationtype.service';
 import type { CuentaInscrita } from '../../../../services/transferencias/ibktrninscuentas.service';
-import { errorHacia, listaSinLeer } from '../../transacciones/comun/mensajes';
-import { MovimientoDinero } from '../../transacciones/comun/movimiento-dinero';
+import { errorHacia, listaSinLeer } from '../../../../commons/ordenes/mensajes';
+import { MovimientoDinero } from '../../../../commons/ordenes/movimiento-dinero';
 import { eliminando, EliminarInscrita } from './eliminar-inscrita';
 
 /** What the back end is asked of an account, because the record has only keys. */

@@ -3,7 +3,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { AppConfig } from '../../../../commons/config/app-config';
 import { Avatar } from '../../../../components/avatar/avatar';
 import { HeaderComponent } from '../../../../components/header/header.component';
-import { MovimientoDinero } from '../../transacciones/comun/movimiento-dinero';
+import { MovimientoDinero } from '../../../../commons/ordenes/movimiento-dinero';
 
 /** A page of the twelve pictures of which a member chooses one for an account. The tap saves it. */
 @Component({

@@ -7,9 +7,9 @@ import {
   IbktrninscuentasService,
   type CuentaInscrita,
 } from '../../../../services/transferencias/ibktrninscuentas.service';
-import { contarOrden } from '../../transacciones/comun/fin-orden';
-import { errorHacia } from '../../transacciones/comun/mensajes';
-import { MovimientoDinero } from '../../transacciones/comun/movimiento-dinero';
+import { contarOrden } from '../../../../commons/ordenes/fin-orden';
+import { errorHacia } from '../../../../commons/ordenes/mensajes';
+import { MovimientoDinero } from '../../../../commons/ordenes/movimiento-dinero';
 
 interface Textos {
   carga: Omit<Mensaje, 'Tipo'>;

@@ -26,8 +26,8 @@ import {
   IbktrninscuentasService,
   type CuentaInscrita,
 } from '../../../../services/transferencias/ibktrninscuentas.service';
-import { leerListado } from '../../transacciones/comun/listado';
-import { MovimientoDinero } from '../../transacciones/comun/movimiento-dinero';
+import { leerListado } from '../../../../commons/respuestas/listado';
+import { MovimientoDinero } from '../../../../commons/ordenes/movimiento-dinero';
 import { EliminarInscrita } from './eliminar-inscrita';
 
 addIcons({ add, close, people, trash });

@@ -23,7 +23,7 @@ import {
 import { CommonsService } from '../../../../services/commons/commons.service';
 import type { ProductoDeSocio } from '../../../../services/transferencias/cuentas';
 import type { CuentaNueva } from '../../../../services/transferencias/ibktrninscuentas.service';
-import { listaSinLeer } from '../../transacciones/comun/mensajes';
+import { listaSinLeer } from '../../../../commons/ordenes/mensajes';
 import { cuentaRepetida, registroIncompleto, yaInscritas } from '../comun/ya-inscritas';
 import { BusquedaTitular, type Titular } from './busqueda-titular';
 import { elegirProducto, lineas, type Linea } from './elegir-producto';

@@ -26,7 +26,7 @@ import {
   type TipoCuenta,
 } from '../../../../services/transferencias/adreflist.service';
 import type { CuentaNueva } from '../../../../services/transferencias/ibktrninscuentas.service';
-import { listaSinLeer } from '../../transacciones/comun/mensajes';
+import { listaSinLeer } from '../../../../commons/ordenes/mensajes';
 import { cuentaRepetida, yaInscritas } from '../comun/ya-inscritas';
 
 /** Enrols an account in another bank, which nobody here can look up. */

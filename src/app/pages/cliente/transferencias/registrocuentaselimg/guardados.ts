@@ -1,7 +1,7 @@
 import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
 import type { Falla } from '../../../../commons/respuestas/falla';
 import type { CuentaNueva } from '../../../../services/transferencias/ibktrninscuentas.service';
-import { errorHacia } from '../../transacciones/comun/mensajes';
+import { errorHacia } from '../../../../commons/ordenes/mensajes';
 
 /** In what it differs to enrol an account in the cooperative and one in another bank. */
 interface Guardado {

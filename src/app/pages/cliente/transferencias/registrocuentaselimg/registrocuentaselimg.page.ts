@@ -5,8 +5,8 @@ import {
   IbktrninscuentasService,
   type CuentaNueva,
 } from '../../../../services/transferencias/ibktrninscuentas.service';
-import { contarOrden } from '../../transacciones/comun/fin-orden';
-import { MovimientoDinero } from '../../transacciones/comun/movimiento-dinero';
+import { contarOrden } from '../../../../commons/ordenes/fin-orden';
+import { MovimientoDinero } from '../../../../commons/ordenes/movimiento-dinero';
 import { cuentaFavorita, estaConfirmada } from '../comun/cuenta-favorita';
 import { ElegirAvatar } from '../comun/elegir-avatar';
 import { guardadoDe } from './guardados';

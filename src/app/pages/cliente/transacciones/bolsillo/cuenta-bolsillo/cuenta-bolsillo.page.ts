@@ -27,9 +27,9 @@ import {
   type Bolsillo,
 } from '../../../../../services/transacciones/grupobolsillo.service';
 import type { CuentaOrigen } from '../../../../../services/transferencias/cuentas';
-import { contarOrden } from '../../comun/fin-orden';
-import { leerListado } from '../../comun/listado';
-import { MovimientoDinero } from '../../comun/movimiento-dinero';
+import { contarOrden } from '../../../../../commons/ordenes/fin-orden';
+import { leerListado } from '../../../../../commons/respuestas/listado';
+import { MovimientoDinero } from '../../../../../commons/ordenes/movimiento-dinero';
 import { cuentaElegida } from '../cuenta-elegida';
 
 addIcons({ add, trash, wallet });

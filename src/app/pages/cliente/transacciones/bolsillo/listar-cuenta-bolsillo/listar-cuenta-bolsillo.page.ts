@@ -14,7 +14,7 @@ import { UsuarioModel } from '../../../../../models/usuario.model';
 import type { CuentaOrigen } from '../../../../../services/transferencias/cuentas';
 import { TransferenciaService } from '../../../../../services/transferencias/transferencia.service';
 import { nombreYNumero } from '../../comun/cuentas';
-import { listaSinLeer } from '../../comun/mensajes';
+import { listaSinLeer } from '../../../../../commons/ordenes/mensajes';
 
 /** Where a member chooses the account whose pockets they want to see. */
 @Component({

@@ -17,8 +17,8 @@ import {
   GrupobolsilloService,
   type BolsilloNuevo,
 } from '../../../../../services/transacciones/grupobolsillo.service';
-import { contarOrden } from '../../comun/fin-orden';
-import { MovimientoDinero } from '../../comun/movimiento-dinero';
+import { contarOrden } from '../../../../../commons/ordenes/fin-orden';
+import { MovimientoDinero } from '../../../../../commons/ordenes/movimiento-dinero';
 import { cuentaElegida } from '../cuenta-elegida';
 
 /** Makes a pocket in one of the member's accounts. */

@@ -1,16 +1,16 @@
 import { inject, Injectable } from '@angular/core';
-import type { PedidoConfirmacion } from '../../../../commons/confirmacion/confirmacion';
-import { ConfirmacionService } from '../../../../commons/confirmacion/confirmacion.service';
-import { fallo, validando } from '../../../../commons/mensajemodal/mensajes-comunes';
-import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
-import { Ocupado } from '../../../../commons/sesion/ocupado';
+import type { PedidoConfirmacion } from '../confirmacion/confirmacion';
+import { ConfirmacionService } from '../confirmacion/confirmacion.service';
+import { fallo, validando } from '../mensajemodal/mensajes-comunes';
+import type { Mensaje } from '../mensajemodal/mensaje';
+import { MensajeService } from '../mensajemodal/mensaje.service';
+import { Ocupado } from '../sesion/ocupado';
 import { errorHacia } from './mensajes';
 
 export interface Movimiento {
   confirmacion: PedidoConfirmacion;
-  /** Where the fifth wrong password leads. */
-  sinIntentos: 'login' | 'transferenciaPage';
+  /** The route to which the fifth wrong password leads. */
+  sinIntentos: string;
   /**
    * Orders the movement, and gives the message that tells how it ended; none when the page itself
    * tells it.

@@ -1,10 +1,10 @@
-import { fallo, rechazado } from '../../../../commons/mensajemodal/mensajes-comunes';
-import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import type { Falla } from '../../../../commons/respuestas/falla';
-import type { Lectura } from '../../../../commons/respuestas/lectura';
-import { textoRechazo, type Respuesta } from '../../../../commons/respuestas/respuesta';
+import { fallo, rechazado } from '../mensajemodal/mensajes-comunes';
+import type { Mensaje } from '../mensajemodal/mensaje';
+import type { Falla } from '../respuestas/falla';
+import type { Lectura } from '../respuestas/lectura';
+import { textoRechazo, type Respuesta } from '../respuestas/respuesta';
 import { resultadoDesconocido } from './sin-comprobante';
-import { esNegativa } from './listado';
+import { esNegativa } from '../respuestas/listado';
 
 interface FinOrden {
   /** Where the member sees whether it was done. */

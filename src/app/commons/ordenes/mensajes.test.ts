@@ -1,5 +1,5 @@
-import { armarMensaje } from '../../../../commons/mensajemodal/mensaje';
-import type { Falla } from '../../../../commons/respuestas/falla';
+import { armarMensaje } from '../mensajemodal/mensaje';
+import type { Falla } from '../respuestas/falla';
 import { listaSinLeer } from './mensajes';
 
 const sinCuentas = 'Aún no tienes cuentas.';

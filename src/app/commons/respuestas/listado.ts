@@ -1,13 +1,8 @@
-import { fallo, rechazado } from '../../../../commons/mensajemodal/mensajes-comunes';
-import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import { sinDatos } from '../../../../commons/respuestas/falla';
-import type { Lectura } from '../../../../commons/respuestas/lectura';
-import {
-  esRechazo,
-  leerLista,
-  textoRechazo,
-  type Respuesta,
-} from '../../../../commons/respuestas/respuesta';
+import { fallo, rechazado } from '../mensajemodal/mensajes-comunes';
+import type { Mensaje } from '../mensajemodal/mensaje';
+import { sinDatos } from './falla';
+import type { Lectura } from './lectura';
+import { esRechazo, leerLista, textoRechazo, type Respuesta } from './respuesta';
 
 /** Whether an operation refused for which every result but "OK" is a refusal. */
 export const esNegativa = (respuesta: Respuesta): boolean =>

@@ -1,5 +1,5 @@
-import type { Lectura } from '../../../../commons/respuestas/lectura';
-import type { Respuesta } from '../../../../commons/respuestas/respuesta';
+import type { Lectura } from './lectura';
+import type { Respuesta } from './respuesta';
 import { leerListado } from './listado';
 
 const fallida = (status: number, error: unknown): Lectura<null> => ({

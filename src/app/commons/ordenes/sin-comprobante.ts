@@ -1,8 +1,8 @@
-import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import { rechazado } from '../../../../commons/mensajemodal/mensajes-comunes';
-import type { Falla } from '../../../../commons/respuestas/falla';
-import type { Lectura } from '../../../../commons/respuestas/lectura';
-import { esRechazo, textoRechazo, type Respuesta } from '../../../../commons/respuestas/respuesta';
+import type { Mensaje } from '../mensajemodal/mensaje';
+import { rechazado } from '../mensajemodal/mensajes-comunes';
+import type { Falla } from '../respuestas/falla';
+import type { Lectura } from '../respuestas/lectura';
+import { esRechazo, textoRechazo, type Respuesta } from '../respuestas/respuesta';
 import { errorHacia } from './mensajes';
 
 interface Textos {
