@@ -50,7 +50,7 @@ test('a search between two dates finds what has moved on the member’s own days
 test('only who has no products of a line is told so', async ({ app, page, simulador }) => {
   const lista = simulador.en('3002');
   await app.entrar(carlos, { pagina: 'producto' });
-  const sinCupos = page.getByRole('heading', { name: 'No existen cupos' });
+  const sinCupos = page.getByText('No existen cupos');
 
   lista.fallar(500, 'El sistema central no responde');
   lista.perder();

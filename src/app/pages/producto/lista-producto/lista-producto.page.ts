@@ -1,4 +1,4 @@
-import { Component, DestroyRef, inject, signal } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -12,9 +12,10 @@ import { cargando } from '../../../commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
 import { Navegacion } from '../../../commons/navegacion/navegacion.service';
 import { sinDatos } from '../../../commons/respuestas/falla';
-import { leer } from '../../../commons/respuestas/lectura';
+import { Consultas } from '../../../commons/respuestas/consultas';
 import { Ocupado } from '../../../commons/sesion/ocupado';
 import { HeaderComponent } from '../../../components/header/header.component';
+import { SinDatos } from '../../../components/sin-datos/sin-datos';
 import { Acento } from '../../../directives/acento';
 import { UsuarioModel } from '../../../models/usuario.model';
 import { ProductoService, type Producto } from '../../../services/cliente/producto.service';
@@ -27,7 +28,7 @@ addIcons({ 'information-circle-outline': informationCircleOutline });
 /** The member's products of one line. Each leads to its details and to its movements. */
 @Component({
   selector: 'app-lista-producto',
-  imports: [HeaderComponent, IonButton, IonContent, IonIcon],
+  imports: [HeaderComponent, IonButton, IonContent, IonIcon, SinDatos],
   templateUrl: './lista-producto.page.html',
   styleUrl: './lista-producto.page.css',
   hostDirectives: [Acento],
@@ -36,7 +37,7 @@ export class ListaProductoPage {
   private readonly productoService = inject(ProductoService);
   private readonly mensajes = inject(MensajeService);
   private readonly navegacion = inject(Navegacion);
-  private readonly pagina = inject(DestroyRef);
+  private readonly consultas = new Consultas();
 
   private readonly listaProducto =
     inject(ActivatedRoute).snapshot.queryParamMap.get('listaProducto');
@@ -58,11 +59,10 @@ export class ListaProductoPage {
   protected producto(): Promise<void> {
     return this.ocupado.correr(async () => {
       const tipoLinea = this.linea?.tipoLinea ?? '';
-      const consulta = await this.mensajes.mientras(
+      const consulta = await this.consultas.leer(
         cargando,
-        leer(this.productoService.listarTipoProductos(this.usuario, tipoLinea)),
+        this.productoService.listarTipoProductos(this.usuario, tipoLinea),
       );
-      if (this.pagina.destroyed) return;
       const noTiene = !consulta.ok && sinDatos(consulta.falla);
       const aviso = noTiene ? undefined : avisoDeFallo(consulta);
       if (aviso) await this.mensajes.mostrarMensaje(aviso).concluido;

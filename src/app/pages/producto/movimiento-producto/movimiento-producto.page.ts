@@ -1,4 +1,4 @@
-import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { leerParametro } from '../../../commons/navegacion/leer-parametro';
@@ -8,7 +8,7 @@ import { enBloques } from '../../../commons/en-bloques';
 import { enFormatoUS } from '../../../commons/dinero/mostrar-monto';
 import { cargando } from '../../../commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
-import { leer } from '../../../commons/respuestas/lectura';
+import { Consultas } from '../../../commons/respuestas/consultas';
 import { Ocupado } from '../../../commons/sesion/ocupado';
 import { HeaderComponent } from '../../../components/header/header.component';
 import type { RangoConsulta } from '../../../components/rango-fechas/rango';
@@ -33,7 +33,7 @@ import { avisoDeFallo, listado } from '../consulta';
 export class MovimientoProductoPage {
   private readonly productoService = inject(ProductoService);
   private readonly mensajes = inject(MensajeService);
-  private readonly pagina = inject(DestroyRef);
+  private readonly consultas = new Consultas();
   private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
   protected readonly conLogo = inject(AppConfig).configuracion.metodoImagenTitulo;
 
@@ -48,11 +48,10 @@ export class MovimientoProductoPage {
   protected movimientosPro(fechas: RangoConsulta): Promise<void> {
     return this.ocupado.correr(async () => {
       if (!this.producto) return;
-      const consulta = await this.mensajes.mientras(
+      const consulta = await this.consultas.leer(
         cargando,
-        leer(this.productoService.productoDetalle(this.usuario, this.producto, fechas)),
+        this.productoService.productoDetalle(this.usuario, this.producto, fechas),
       );
-      if (this.pagina.destroyed) return;
       this.movimientos.set(listado(consulta));
       const aviso = avisoDeFallo(consulta);
       if (aviso) await this.mensajes.mostrarMensaje({ ...aviso, Tipo: 'Alerta' }).concluido;

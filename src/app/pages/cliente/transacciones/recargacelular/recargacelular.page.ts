@@ -48,11 +48,6 @@ import { datosAConfirmar, datosDelRecibo, type Recarga } from './recarga';
     Valor,
   ],
   templateUrl: './recargacelular.page.html',
-  styles: `
-    .falta {
-      color: var(--ion-color-danger);
-    }
-  `,
   hostDirectives: [Acento],
 })
 export class RecargacelularPage {

@@ -19,6 +19,7 @@ import { Consultas } from '../../../../../commons/respuestas/consultas';
 import { leer } from '../../../../../commons/respuestas/lectura';
 import { Ocupado } from '../../../../../commons/sesion/ocupado';
 import { HeaderComponent } from '../../../../../components/header/header.component';
+import { SinDatos } from '../../../../../components/sin-datos/sin-datos';
 import { Acento } from '../../../../../directives/acento';
 import { UsuarioModel } from '../../../../../models/usuario.model';
 import { MiCurrencyPipe } from '../../../../../pipes/mi-currency.pipe';
@@ -49,6 +50,7 @@ addIcons({ add, trash, wallet });
     IonItemOptions,
     IonItemSliding,
     MiCurrencyPipe,
+    SinDatos,
   ],
   templateUrl: './cuenta-bolsillo.page.html',
   styleUrl: '../../../../../../estilos/lista-deslizable.css',
