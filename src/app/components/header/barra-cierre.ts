@@ -1,18 +1,16 @@
 import { Component, input, output } from '@angular/core';
 import { Acento } from '../../directives/acento';
-import { piezasEncabezado } from './encabezado';
+import { BotonIcono } from '../boton-icono/boton-icono';
 
 /** The bar of a page that can only be closed. */
 @Component({
   selector: 'app-barra-cierre',
-  imports: piezasEncabezado,
+  imports: [BotonIcono],
   template: `
-    <ion-header class="ion-no-border">
-      <ion-toolbar>
-        <ion-title>{{ titulo() }}</ion-title>
-        <button slot="end" appIcono="cerrar" aria-label="Cerrar" (click)="cerrar.emit()"></button>
-      </ion-toolbar>
-    </ion-header>
+    <header>
+      <div class="titulo">{{ titulo() }}</div>
+      <button appIcono="cerrar" aria-label="Cerrar" (click)="cerrar.emit()"></button>
+    </header>
   `,
   styleUrl: './encabezado.css',
   hostDirectives: [Acento],

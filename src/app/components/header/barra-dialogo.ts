@@ -1,22 +1,17 @@
 import { Component, input } from '@angular/core';
-import { IonHeader } from '@ionic/angular/ion-header';
-import { IonTitle } from '@ionic/angular/ion-title';
-import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { BotonIcono } from '../boton-icono/boton-icono';
 
 /** The bar of a dialog that covers the screen. It leads nowhere by itself. */
 @Component({
   selector: 'app-barra-dialogo',
-  imports: [BotonIcono, IonHeader, IonTitle, IonToolbar],
+  imports: [BotonIcono],
   template: `
-    <ion-header class="ion-no-border">
-      <ion-toolbar>
-        @if (showBack()) {
-          <button slot="start" appIcono="volver" aria-label="Volver"></button>
-        }
-        <ion-title>{{ titulo() }}</ion-title>
-      </ion-toolbar>
-    </ion-header>
+    <header>
+      @if (showBack()) {
+        <button appIcono="volver" aria-label="Volver"></button>
+      }
+      <div class="titulo">{{ titulo() }}</div>
+    </header>
   `,
   styleUrl: './encabezado.css',
 })

@@ -1,12 +1,6 @@
 import { Directive, inject, input } from '@angular/core';
-import { IonHeader } from '@ionic/angular/ion-header';
-import { IonTitle } from '@ionic/angular/ion-title';
-import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { abrirMenu } from '../../commons/navegacion/menu-abierto';
 import { Navegacion } from '../../commons/navegacion/navegacion.service';
-import { BotonIcono } from '../boton-icono/boton-icono';
-
-export const piezasEncabezado = [BotonIcono, IonHeader, IonTitle, IonToolbar];
 
 /** What the app's three headers have in common; they differ in colour and logo. */
 @Directive()
@@ -21,7 +15,7 @@ export abstract class Encabezado {
   readonly ruta = input('');
 
   protected abstract readonly logo: string;
-  /** A colour of the palette; without one the bar takes the accent. */
+  /** The class of a colour of the palette; without one the bar takes the accent. */
   protected readonly color?: string;
   protected readonly conBorde: boolean = false;
 

@@ -1,11 +1,12 @@
 import { Component } from '@angular/core';
 import { Acento } from '../../directives/acento';
-import { Encabezado, piezasEncabezado } from './encabezado';
+import { BotonIcono } from '../boton-icono/boton-icono';
+import { Encabezado } from './encabezado';
 
 /** Header of the signed-in pages, in the accent colour. */
 @Component({
   selector: 'app-header',
-  imports: piezasEncabezado,
+  imports: [BotonIcono],
   templateUrl: './encabezado.html',
   styleUrl: './encabezado.css',
   hostDirectives: [Acento],
