@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { ana } from './soporte/app';
 import { expect, test } from './soporte/prueba';
 
@@ -61,4 +62,39 @@ test('who starts the app without a network reads so', async ({ app, page, contex
   await context.setOffline(true);
   await app.enviarIngreso(ana);
   await expect(app.mensaje('Lo sentimos')).toContainText('solo funciona con una conexión');
+});
+
+test.describe('while the rest of the sign-in has not come', () => {
+  /** Holds back the file that follows the tap, and gives the function that lets it through. */
+  async function retenerIngreso(page: Page): Promise<() => Promise<void>> {
+    let soltar!: () => void;
+    const suelto = new Promise<void>((resolver) => (soltar = resolver));
+    await page.route('**/chunk-*.js', async (ruta) => {
+      const response = await ruta.fetch();
+      if ((await response.text()).includes('var Ingreso = ')) await suelto;
+      await ruta.fulfill({ response });
+    });
+    return () => {
+      soltar();
+      return page.unrouteAll({ behavior: 'wait' });
+    };
+  }
+
+  test('the tap waits for it', async ({ app, page }) => {
+    const soltar = await retenerIngreso(page);
+    await app.ingresar(ana);
+    await expect(app.boton('Ingresando…')).toBeDisabled();
+    await soltar();
+    await expect(page).toHaveURL('/home');
+  });
+
+  test('who leaves the page is not signed in afterwards', async ({ app, page, simulador }) => {
+    const soltar = await retenerIngreso(page);
+    await app.ingresar(ana);
+    await app.boton('¿Olvidaste tu contraseña?').click();
+    await expect(page).toHaveURL('/recuperarclave');
+    await soltar();
+    await page.waitForLoadState('networkidle');
+    expect(simulador.en('publicocd/lav-service').peticiones).toEqual([]);
+  });
 });

@@ -42,8 +42,11 @@ export class App {
       ...opciones,
     };
     await this.page.goto('/');
+    const ingreso = await this.page.waitForSelector('app-login');
     await this.page.waitForFunction(() => window.puerta);
     await this.page.evaluate((entrada) => window.puerta!.entrar(entrada), entrada);
+    // The page that is left stays for a moment.
+    await ingreso.waitForElementState('hidden');
   }
 
   /** Opens the sign-in page and signs in as a person does. */

@@ -1,6 +1,5 @@
 import type { Route, Routes } from '@angular/router';
 import { cerrarSinProbar, conIngreso, conSesion } from './commons/sesion/con-sesion';
-import LoginPageModule from './pages/public/login/login.module';
 
 type Modulo = Route['loadChildren'];
 
@@ -27,12 +26,10 @@ const pronto = (ruta: Route, titulo: string): Route => ({
 });
 
 /**
- * Every route of the app, one line each. A route without a module has no page yet: a navigation to it
+ * Every route of the app but `login`, one line each. A route without a module has no page yet: a navigation to it
  * leaves the member where they are.
  */
 const tabla: Route[] = [
-  { path: '', pathMatch: 'full', redirectTo: 'login' },
-
   privada('home', () => import('./pages/home/home.module')),
   privada('anuncios', () => import('./pages/anuncios/anuncios.module')),
 
@@ -40,8 +37,6 @@ const tabla: Route[] = [
   privada('validarotp', () => import('./commons/validar-otp/validar-otp.module')),
   privada('selectmodal'),
 
-  // Always the first page: fetched with the app, it needs no second trip.
-  abierta('login', () => LoginPageModule),
   privada('entidad', () => import('./pages/cliente/entidad/entidad.module')),
   privada(
     'preguntasconfiguracion',

@@ -3,7 +3,7 @@ import { IonInput } from '@ionic/angular/ion-input';
 
 /**
  * Binds a text field to a signal: `<ion-input [(valor)]="nombre">`. The forms library does no more for
- * this app's fields, and would load with its first page.
+ * this app's fields, and would add to its first download.
  */
 @Directive({
   selector: 'ion-input[valor]',

@@ -18,6 +18,8 @@ export const sinRed = {
   Datos: 'Revisa el dispositivo e intenta de nuevo',
 };
 
+export const sinConexion: Mensaje = { Tipo: 'Error', Titulo: 'Lo sentimos', ...sinRed };
+
 /** What the back end says of a refusal; without a text, the window finds one of its own. */
 export const rechazado = (texto: string, Tipo: 'Alerta' | 'Error' = 'Error'): Mensaje => ({
   Tipo,

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { fallo } from '../../../commons/mensajemodal/mensajes-comunes';
+import { fallo, sinConexion } from '../../../commons/mensajemodal/mensajes-comunes';
 import { AppConfig } from '../../../commons/config/app-config';
 import { Eventos } from '../../../commons/eventos';
 import { leer } from '../../../commons/respuestas/lectura';
@@ -9,12 +9,12 @@ import { DireccionRed } from '../../../plataforma/direccion-red';
 import { PublicosService } from '../../../services/public/publicos.service';
 import { AutenticarService } from '../../../services/security/autenticar.service';
 import { Alto } from './alto';
-import { sinConexion, versionVencida } from './mensajes';
+import { versionVencida } from './mensajes';
 
 const inactividadPorDefecto = 300_000;
 
 /** Whether this phone and this version of the app may ask for a sign-in at all. */
-@Injectable()
+@Injectable({ providedIn: 'root' })
 export class AccesoApp {
   private readonly config = inject(AppConfig);
   private readonly eventos = inject(Eventos);

@@ -18,7 +18,7 @@ import { Alto } from './alto';
 import { credencialesInvalidas, sinServicio, terminosPendientes } from './mensajes';
 
 /** Who wants to sign in, and whether the password is theirs. */
-@Injectable()
+@Injectable({ providedIn: 'root' })
 export class Credenciales {
   private readonly config = inject(AppConfig).configuracion;
   private readonly autenticar = inject(AutenticarService);

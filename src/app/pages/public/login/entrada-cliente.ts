@@ -22,7 +22,7 @@ import { Alto } from './alto';
 import { equipoNuevo } from './mensajes';
 
 /** What a client's sign-in needs to know before the home page. */
-@Injectable()
+@Injectable({ providedIn: 'root' })
 export class EntradaCliente {
   private readonly config = inject(AppConfig);
   private readonly equipo = inject(Equipo);

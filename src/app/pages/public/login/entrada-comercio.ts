@@ -19,7 +19,7 @@ import { datafonoAjeno, equipoSinComercio, productosSinCopiar } from './mensajes
 const temaComercio = { navFondoColor: '#E1C148' };
 
 /** What a merchant's sign-in needs before the point home: a terminal of their own, and its account. */
-@Injectable()
+@Injectable({ providedIn: 'root' })
 export class EntradaComercio {
   private readonly config = inject(AppConfig);
   private readonly eventos = inject(Eventos);

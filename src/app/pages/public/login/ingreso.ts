@@ -28,7 +28,7 @@ export interface FormIngreso {
 }
 
 /** Takes a member from the sign-in page to the first page of their role, or tells why not. */
-@Injectable()
+@Injectable({ providedIn: 'root' })
 export class Ingreso {
   private readonly config = inject(AppConfig);
   private readonly consola = inject(Consola);

@@ -4,16 +4,15 @@ import {
   computed,
   effect,
   inject,
+  Injector,
   signal,
   untracked,
   type OnDestroy,
 } from '@angular/core';
-import { IonButton } from '@ionic/angular/ion-button';
-import { IonContent } from '@ionic/angular/ion-content';
-import { IonInput } from '@ionic/angular/ion-input';
 import { AppConfig } from '../../../commons/config/app-config';
 import { Dialogos } from '../../../commons/dialogos/dialogos.service';
 import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
+import { sinConexion } from '../../../commons/mensajemodal/mensajes-comunes';
 import { Navegacion } from '../../../commons/navegacion/navegacion.service';
 import { MenuLogin } from '../../../commons/sesion/menu-login';
 import { Ocupado } from '../../../commons/sesion/ocupado';
@@ -22,27 +21,17 @@ import { FooterComponent } from '../../../components/footer/footer.component';
 import { HeaderofflineComponent } from '../../../components/header/headeroffline.component';
 import { Ojo } from '../../../components/ojo/ojo';
 import { Enviar } from '../../../directives/enviar';
-import { Valor } from '../../../directives/valor';
 import { UsuarioModel } from '../../../models/usuario.model';
 import { Equipo } from '../../../plataforma/equipo';
 import { Navegador } from '../../../plataforma/navegador';
 import { ImagenLoginService } from '../../../services/commons/imagen-login.service';
-import { Ingreso } from './ingreso';
+import type { Ingreso } from './ingreso';
 import { TextosPublicos } from './textos-publicos';
 
 /** The app's front door. Every road out of a session ends here, so building the page signs out. */
 @Component({
   selector: 'app-login',
-  imports: [
-    Enviar,
-    FooterComponent,
-    HeaderofflineComponent,
-    IonButton,
-    IonContent,
-    IonInput,
-    Ojo,
-    Valor,
-  ],
+  imports: [Enviar, FooterComponent, HeaderofflineComponent, Ojo],
   templateUrl: './login.page.html',
   styleUrl: './login.page.css',
 })
@@ -53,8 +42,10 @@ export class LoginPage implements OnDestroy {
   private readonly navegacion = inject(Navegacion);
   private readonly navegador = inject(Navegador);
   private readonly usuario = inject(UsuarioModel);
-  private readonly ingreso = inject(Ingreso);
+  private readonly sesion = inject(SesionEnCurso);
+  private readonly injector = inject(Injector);
   private readonly textos = inject(TextosPublicos);
+  private ingreso?: Ingreso;
 
   protected readonly ruta = inject(ImagenLoginService).getImagen();
   protected readonly formIngreso = { usuario: signal(''), clave: signal('') };
@@ -78,13 +69,17 @@ export class LoginPage implements OnDestroy {
     inject(MenuLogin).logout();
     this.config.datosCelular = inject(Equipo).datos;
     this.config.terminal = this.config.configuracion.dispositivoLocal;
-    afterNextRender(() => trasDibujar(() => this.textos.leerUnaVez()));
+    afterNextRender(() =>
+      trasDibujar(() => {
+        this.textos.leerUnaVez();
+        void cargarIngreso();
+      }),
+    );
     this.validarConexion();
 
-    const { salidas } = inject(SesionEnCurso);
     effect(() => {
       // Whoever left the phone on this page may not come back to it.
-      salidas();
+      this.sesion.salidas();
       this.formIngreso.clave.set('');
     });
   }
@@ -99,19 +94,24 @@ export class LoginPage implements OnDestroy {
 
   ionViewWillLeave(): void {
     this.visible.set(false);
-    this.ingreso.abandonar();
+    this.ingreso?.abandonar();
   }
 
   ngOnDestroy(): void {
-    this.ingreso.abandonar();
+    this.ionViewWillLeave();
   }
 
   protected ingresoApp(accion: 'Ingreso' | 'Registro'): Promise<void> {
-    return this.ocupado.correr(() =>
-      accion === 'Ingreso'
+    return this.ocupado.correr(async () => {
+      const vigente = this.sesion.vigencia();
+      const modulo = await cargarIngreso();
+      if (!this.visible() || !vigente()) return;
+      if (!modulo) return this.mensajes.mostrarMensaje(sinConexion);
+      this.ingreso = this.injector.get(modulo.Ingreso);
+      return accion === 'Ingreso'
         ? this.ingreso.ingresar(this.formIngreso)
-        : this.ingreso.registrar(this.formIngreso),
-    );
+        : this.ingreso.registrar(this.formIngreso);
+    });
   }
 
   protected presentAlert(): void {
@@ -153,3 +153,6 @@ export class LoginPage implements OnDestroy {
 const trasDibujar = (hacer: () => void): void => {
   requestAnimationFrame(() => setTimeout(hacer));
 };
+
+/** What follows the tap is fetched while the member types. Absent when the network has gone before. */
+const cargarIngreso = () => import('./ingreso').catch(() => undefined);

@@ -1,15 +1,9 @@
-import { rechazado, sinRed } from '../../../commons/mensajemodal/mensajes-comunes';
+import { rechazado } from '../../../commons/mensajemodal/mensajes-comunes';
 import {
   sinServicio as textoSinServicio,
   type Mensaje,
 } from '../../../commons/mensajemodal/mensaje';
 import type { DatosEquipo } from '../../../plataforma/equipo';
-
-export const sinConexion: Mensaje = {
-  Tipo: 'Error',
-  Titulo: 'Lo sentimos',
-  ...sinRed,
-};
 
 export const versionVencida: Mensaje = {
   Tipo: 'Error',

@@ -6,7 +6,7 @@ import { UsuarioModel, type SorelActivo } from '../../../models/usuario.model';
 import { CommonsService } from '../../../services/commons/commons.service';
 
 /** What the sign-in page learns from the back end before anybody has signed in. */
-@Injectable()
+@Injectable({ providedIn: 'root' })
 export class TextosPublicos {
   private readonly config = inject(AppConfig).configuracion;
   private readonly commons = inject(CommonsService);
