@@ -21,14 +21,16 @@ function politica(ajustes: Ajustes): string {
     ajustes.UrlSorel,
     ajustes.UrlFerrox,
     ajustes.UrlFirmas,
+    ajustes.UrlMapas,
   ];
   return [
     "default-src 'none'",
-    "script-src 'self'",
+    // The one script from outside, by its whole address.
+    `script-src 'self' ${ajustes.UrlMapas.split('?')[0]}`,
     // Angular's components bring their styles along.
     "style-src 'self' 'unsafe-inline'",
     "font-src 'self'",
-    `img-src 'self' data: blob: ${origen(ajustes.UrlQR)}`,
+    `img-src 'self' data: blob: ${origen(ajustes.UrlQR)} ${origen(ajustes.UrlMapas)}`,
     `connect-src 'self' ${[...new Set(servidores.map(origen))].join(' ')}`,
     "base-uri 'self'",
     "form-action 'none'",

@@ -1,5 +1,6 @@
 import type { Simulador } from '../simulador/simulador';
 import { equipoDelNavegador } from '../src/app/plataforma/equipo-navegador';
+import { valentina } from '../simulador/datos/billeteras';
 import { ana, carlos, tienda } from './soporte/app';
 import { expect, test } from './soporte/prueba';
 
@@ -20,9 +21,12 @@ test('a merchant lands on their terminal’s page, with the merchants’ menu', 
 }) => {
   await app.ingresar(tienda);
   await expect(page).toHaveURL('/ProductolumiraPage');
+  await expect(app.boton('Cuenta de ventas - 0301')).toBeVisible();
   await page.clock.fastForward(1000);
   await page.getByRole('button', { name: 'Menú' }).click();
-  await expect(page.getByRole('button', { name: 'Ventas' })).toBeVisible();
+  await expect(
+    page.locator('app-menu-sesion').getByRole('button', { name: 'Ventas' }),
+  ).toBeVisible();
 });
 
 test('whoever signs out leaves nothing behind', async ({ app, page, simulador }) => {
@@ -212,7 +216,7 @@ test('newcomers register with the bank, and in the wallet’s own app with the w
   await page.goto('/');
   await conLaBilletera.click();
   await expect(page).toHaveURL('/crear-cuenta?crearCuenta=true');
-  await app.ingresar(ana);
+  await app.ingresar(valentina);
   await expect(page).toHaveURL('/lumira');
 });
 

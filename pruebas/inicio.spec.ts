@@ -5,7 +5,7 @@ import { expect, test } from './soporte/prueba';
 test('the menu of who has not signed in leads to the public pages', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Menú' }).click();
-  await page.getByRole('button', { name: '¿Olvidaste tu contraseña?' }).click();
+  await page.locator('ion-menu').getByRole('button', { name: '¿Olvidaste tu contraseña?' }).click();
   await expect(page).toHaveURL('/recuperarclave');
   await expect(page.getByRole('button', { name: 'Acerca de' })).toBeHidden();
 });

@@ -1,6 +1,6 @@
 import type { Banco } from '../simulador/banco';
 import { equipoDelNavegador } from '../src/app/plataforma/equipo-navegador';
-import { ana, carlos, type App } from './soporte/app';
+import { ana, carlos, tienda, type App } from './soporte/app';
 import { expect, test } from './soporte/prueba';
 
 const equipoNuevo = 'Hemos detectado un nuevo dispositivo';
@@ -13,7 +13,11 @@ const verificar = ({ page }: App) => page.getByRole('button', { name: 'VERIFICAR
 /** Ways in which a window goes without its button. */
 const descartes = {
   'the back button': (app: App) => app.atras(),
-  'a tap beside it': ({ page }: App) => page.mouse.click(5, 300),
+  'a tap beside it': async ({ page }: App) => {
+    // It takes the focus once it has come up; until then a tap misses it.
+    await expect(page.locator('ion-modal:focus-within')).toBeVisible();
+    await page.mouse.click(5, 300);
+  },
 };
 
 async function abrirPreguntas(app: App): Promise<void> {
@@ -174,8 +178,8 @@ test('a stolen password on a foreign phone opens no page of the app', async ({
   for (const [camino, andar] of Object.entries(caminos)) {
     await test.step(camino, async () => {
       // The browser remembers a page of whoever was here before.
-      await app.entrar(ana, { pagina: 'ProductolumiraPage' });
-      await page.getByRole('button', { name: 'Cerrar sesión' }).click();
+      await app.entrar(tienda, { pagina: 'ProductolumiraPage' });
+      await page.getByRole('button', { name: 'Cerrar Sesion' }).click();
       await app.enviarIngreso(carlos);
       await expect(app.mensaje(equipoNuevo)).toBeVisible();
       await andar();

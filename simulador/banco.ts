@@ -42,6 +42,9 @@ export class Banco {
   private adelanto = 0;
   private readonly libros = new Map<unknown, unknown>();
 
+  /** `afuera` is the address of the servers of others, to which some answers lead. */
+  constructor(public afuera = '') {}
+
   /** What one area keeps for itself, opened at its first use: `banco.libro(tarjetas)`. */
   libro<Libro>(abrir: (banco: Banco) => Libro): Libro {
     if (!this.libros.has(abrir)) this.libros.set(abrir, abrir(this));
@@ -70,8 +73,8 @@ export class Banco {
     return sesion;
   }
 
-  enviarCodigo(username: string): string {
-    const codigo = String(randomInt(100000)).padStart(5, '0');
+  enviarCodigo(username: string, cifras = 5): string {
+    const codigo = String(randomInt(10 ** cifras)).padStart(cifras, '0');
     const enviado = { username, codigo, usado: false };
     this.codigos.push(enviado);
     this.alEnviarCodigo?.(enviado);

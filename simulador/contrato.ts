@@ -12,6 +12,8 @@ export type Acceso =
   | 'publica'
   /** Direct operation with a member's headers. */
   | 'usuario'
+  /** The same with the content type that the HTTP client chooses: a file's, or a record's. */
+  | 'archivo'
   /** Direct operation with the HTTP client's own headers. */
   | 'sin cabeceras'
   /** Signed request to the partner wallet. */

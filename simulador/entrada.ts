@@ -2,8 +2,9 @@ import type { Request } from 'express';
 import { z } from 'zod';
 import { buscarOperacion } from './areas';
 import type { Banco, Sesion } from './banco';
-import { sinSesion, type Operacion } from './contrato';
+import { sinSesion, type Acceso, type Operacion } from './contrato';
 import { idsAjustes } from './esquemas';
+import { leerFormulario } from './formulario';
 
 /** The app has sent something that the real servers would not understand. */
 export class FaltaDeContrato extends Error {}
@@ -17,6 +18,8 @@ interface Peticion {
 
 const rutaCentral = 'centralizador/consumir';
 const tipoPropio = 'application/json;charset=utf-8;';
+
+const deSocio = (acceso: Acceso) => acceso === 'usuario' || acceso === 'archivo';
 
 /** A request to the central service: two records, each as JSON text. */
 const sobreCentral = z.strictObject({
@@ -38,13 +41,13 @@ export function leerPeticion(request: Request, banco: Banco): Peticion {
   const texto = (request.body as Buffer).toString('utf8');
   if (ruta === rutaCentral) return leerCentral(request, texto, banco);
 
-  const recibido = leerJson(texto, ruta);
+  const recibido = request.is('multipart') ? leerFormulario(request) : leerJson(texto, ruta);
   const operacion = buscarOperacion(ruta, recibido);
   if (!operacion) throw new FaltaDeContrato(`No operation answers at "${ruta}".`);
   revisarCabeceras(request, operacion);
   const cuerpo = revisar(ruta, operacion.cuerpo, recibido);
   const identificar = () =>
-    operacion.acceso === 'usuario'
+    deSocio(operacion.acceso)
       ? buscarSesion(banco, request.get('Authorization'), request.get('X-Http-userNameStr'))
       : undefined;
   return { operacion, cuerpo, identificar };
@@ -74,7 +77,7 @@ function revisarCabeceras(
   { nombre, acceso, metodo }: Pick<Operacion, 'nombre' | 'acceso' | 'metodo'>,
 ): void {
   exigir(request.method === metodo, nombre, `wants the verb ${metodo}`);
-  const propias = acceso === 'usuario';
+  const propias = deSocio(acceso);
   for (const cabecera of [
     'X-Http-adClientIdStr',
     'X-Http-adOrgIdStr',
@@ -87,7 +90,7 @@ function revisarCabeceras(
       `${propias ? 'misses' : 'has'} ${cabecera}`,
     );
   }
-  const conTipo = acceso !== 'sin cabeceras';
+  const conTipo = acceso !== 'sin cabeceras' && acceso !== 'archivo';
   exigir(
     (request.get('Content-Type') === tipoPropio) === conTipo,
     nombre,

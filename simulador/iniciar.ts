@@ -11,6 +11,8 @@ const app = recargar
 
 const simulador = new Simulador({ app, recargar, puerto: Number(process.env['PORT'] ?? 4200) });
 await simulador.iniciar();
+// Off unless a cooperative issues them; whoever tries the app should find them.
+simulador.ajustar({ menuGeneral: { tarjCredito: true } });
 simulador.banco.alEnviarCodigo = ({ username, codigo }) =>
   console.log(`Code for ${username}: ${codigo}`);
 
@@ -19,6 +21,8 @@ Velora is open at ${simulador.direccion}
 
 Sign in as one of these, with the password 1357:
 ${presentarSocios()}
+
+To register, or to send a money order, use the card 43123456 issued on 2005-03-14.
 `);
 
 function presentarSocios(): string {
@@ -30,6 +34,8 @@ function presentarSocios(): string {
     '  3002223344  a client on a new phone, which asks two of these questions:',
     ...(respuestas ?? []).map((respuesta) => `                ${respuesta}`),
     '  3003334455  a client who must choose a new password',
+    '  3105550101  a client with a wallet',
+    '  3105550102  a client whose wallet is still tied to an earlier phone',
     '  3004445566  a merchant with a terminal',
   ].join('\n');
 }

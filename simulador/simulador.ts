@@ -7,7 +7,7 @@ import { extname, join } from 'node:path';
 import { ponerPolitica } from '../herramientas/politica';
 import { ajustesSimulados } from '../src/ajustes/ajustes.simulador';
 import type { Ajustes } from '../src/ajustes/tipo';
-import { serviciosDeAfuera } from './afuera';
+import { serviciosDeAfuera } from './afuera/index';
 import { Banco } from './banco';
 import { comprimidos } from './comprimidos';
 import { Rechazo } from './contrato';
@@ -48,6 +48,7 @@ export class Simulador {
     const afuera = await this.escuchar(serviciosDeAfuera(this));
     const propio = await this.escuchar(this.servidorDelBanco(), this.opciones.puerto);
     this._ajustes = ajustesSimulados(propio, afuera);
+    this.banco.afuera = afuera;
   }
 
   detener(): void {
@@ -81,7 +82,7 @@ export class Simulador {
 
   /** As newly started. */
   reiniciar(): void {
-    this.banco = new Banco();
+    this.banco = new Banco(this.banco.afuera);
     this.mandos.clear();
     this.cambios = {};
     this.faltas.length = 0;

@@ -66,7 +66,7 @@ function listar(elementos: unknown[]) {
 const descripciones = { DV: 'Depósitos', PR: 'Préstamos', CP: 'Cupos', CV: 'Convenios' };
 
 /** A product as the list tells of it. What follows from its book is worked out here. */
-function comoProducto(cuenta: Cuenta) {
+export function comoProducto(cuenta: Cuenta) {
   const { condiciones, movimientos, ...datos } = cuenta;
   const [apertura] = movimientos;
   const ultimo = movimientos.at(-1);

@@ -180,7 +180,7 @@ function darTarifa({ sedpeComisionesDTO }: { sedpeComisionesDTO: { montoGiro: st
   };
 }
 
-const conDocumento = (
+export const conDocumento = (
   { socios }: Banco,
   documento: { tipoIdentificacion: number; identificacion: string },
 ) =>

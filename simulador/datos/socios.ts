@@ -1,5 +1,6 @@
 import { equipoDelNavegador } from '../../src/app/plataforma/equipo-navegador';
 import type { TransferenciaPasada } from '../../src/app/services/transferencias/transferencia.service';
+import { ahorroParaRecargar, mateo, valentina } from './billeteras';
 import { bolsillosDeAna, type Bolsillo } from './bolsillos';
 import type { Cuenta } from './cuenta';
 import { inscritasDeAna, type Inscrita } from './inscritas';
@@ -47,8 +48,6 @@ export interface Socio {
   transferencias: (TransferenciaPasada & { fechaTransferencia: string })[];
   /** Announcements that this member no longer wants to see. */
   anunciosOcultos: Set<string>;
-  /** The wallet account, for who has one. */
-  billetera?: { cliente: object; ahorros: object[] };
 }
 
 export const rolCliente = 148;
@@ -68,6 +67,14 @@ export const sociosDeDemostracion = (): Socio[] => [
     cuentas: productosDeLucia(),
     telefonos: [equipoDelNavegador.uuid],
   }),
+  crearSocio(131, valentina, 'Valentina', 'Gómez Arango', {
+    cuentas: ahorroParaRecargar('40100731015'),
+    telefonos: [equipoDelNavegador.uuid],
+  }),
+  crearSocio(132, mateo, 'Mateo', 'Salazar Peña', {
+    cuentas: ahorroParaRecargar('40100731023'),
+    telefonos: [equipoDelNavegador.uuid],
+  }),
   crearSocio(
     104,
     '3004445566',
@@ -78,7 +85,7 @@ export const sociosDeDemostracion = (): Socio[] => [
   ),
 ];
 
-function crearSocio(
+export function crearSocio(
   userId: number,
   username: string,
   nombres: string,

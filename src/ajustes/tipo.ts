@@ -15,6 +15,8 @@ export interface Ajustes extends Partial<typeof configuracionPorDefecto> {
   UrlIpCliente: string;
   /** Draws the QR codes. */
   UrlQR: string;
+  /** The script that draws the maps. It is asked for with `llaveMapas`. */
+  UrlMapas: string;
   UrlDatosPersonales: string;
   /** Registry of persons, two hosts with the back end's own layout. */
   UrlRegistraduria: string;
@@ -24,6 +26,8 @@ export interface Ajustes extends Partial<typeof configuracionPorDefecto> {
   UrlSorelAccessKey: string;
   UrlSorelSecretKey: string;
   UrlSorelPSE: string;
+  /** Web site of the deposit's brand, without a final slash. It has the rules that a holder accepts. */
+  UrlTivra: string;
 
   UrlFerrox: string;
   passFerrox: string;

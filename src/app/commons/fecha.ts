@@ -4,7 +4,8 @@ const dos = (numero: number) => String(numero).padStart(2, '0');
 export const fechaDax = (fecha: Date): string =>
   `${dos(fecha.getDate())}/${dos(fecha.getMonth() + 1)}/${fecha.getFullYear()}`;
 
-const hora = (fecha: Date): string =>
+/** "23:59:59", on the phone's own clock. */
+export const hora = (fecha: Date): string =>
   `${dos(fecha.getHours())}:${dos(fecha.getMinutes())}:${dos(fecha.getSeconds())}`;
 
 /** "31/12/2026 23:59:59", on the phone's own clock. */

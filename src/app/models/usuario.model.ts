@@ -1,4 +1,5 @@
 import { inject, Injectable, signal } from '@angular/core';
+import type { LineaDax } from './linea-dax';
 import type { RespuestaIngreso } from './usuario';
 import { UsuarioLumiraModel } from './usuario-lumira.model';
 
@@ -14,7 +15,7 @@ export class UsuarioModel {
   private readonly mostrarAnuncios = signal(true);
   private readonly mostrarMarketplace = signal(true);
   private readonly sorelActivo = signal<SorelActivo | undefined>(undefined);
-  private readonly trjCreditoDax = signal<boolean | undefined>(undefined);
+  private readonly trjCreditoDax = signal<LineaDax | undefined>(undefined);
   /** Where the phone's internet address lies; known in local-terminal mode only. */
   private readonly ciudadLogin = signal<string | undefined>(undefined);
   private readonly regionLogin = signal<string | undefined>(undefined);
@@ -31,6 +32,7 @@ export class UsuarioModel {
 
   vaciarObjUsu(): void {
     this.objUsuario.set(undefined);
+    this.trjCreditoDax.set(undefined);
   }
 
   readonly getMostrarAnuncios = this.mostrarAnuncios.asReadonly();
@@ -51,10 +53,11 @@ export class UsuarioModel {
     this.sorelActivo.set(activo);
   }
 
+  /** The branded credit line that the member chose last. */
   readonly getTrjCreditoDax = this.trjCreditoDax.asReadonly();
 
-  setTrjCreditoDax(tiene: boolean): void {
-    this.trjCreditoDax.set(tiene);
+  setTrjCreditoDax(linea: LineaDax): void {
+    this.trjCreditoDax.set(linea);
   }
 
   readonly getCiudad = this.ciudadLogin.asReadonly();

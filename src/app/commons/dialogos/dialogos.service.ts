@@ -36,9 +36,9 @@ export class Dialogos {
   }
 
   /** Asks before something that can't be undone. Whoever closes the question says no. */
-  async preguntar(texto: string): Promise<boolean> {
+  async preguntar(texto: string, titulo?: string): Promise<boolean> {
     const { fin } = this.abrir<boolean>(async () => (await import('./pregunta')).Pregunta, {
-      propiedades: { texto },
+      propiedades: { texto, titulo },
       nombre: texto,
       clase: 'ventana-mensaje',
     });

@@ -7,6 +7,9 @@ import { Dialogo } from './dialogo';
   selector: 'app-pregunta',
   imports: [IonButton],
   template: `
+    @if (titulo()) {
+      <h2>{{ titulo() }}</h2>
+    }
     <p>{{ texto() }}</p>
     <ion-button (click)="dialogo.responder(true)">Aceptar</ion-button>
     <ion-button fill="outline" (click)="dialogo.responder(false)">Cancelar</ion-button>
@@ -19,6 +22,7 @@ import { Dialogo } from './dialogo';
       padding: 24px 20px 20px;
     }
 
+    h2,
     p {
       grid-column: 1 / -1;
       margin: 0 0 8px;
@@ -26,9 +30,15 @@ import { Dialogo } from './dialogo';
       font-weight: 600;
       text-align: center;
     }
+
+    h2 + p {
+      font-size: 1rem;
+      font-weight: 400;
+    }
   `,
 })
 export class Pregunta {
   protected readonly dialogo = inject<Dialogo<boolean>>(Dialogo);
   readonly texto = input.required<string>();
+  readonly titulo = input<string>();
 }

@@ -8,7 +8,7 @@ import { Dialogo } from './dialogo';
   imports: [IonButton],
   template: `
     <div class="texto" tabindex="0" role="document" [innerHTML]="texto()"></div>
-    <ion-button expand="block" (click)="dialogo.responder()">Aceptar</ion-button>
+    <ion-button expand="block" (click)="dialogo.responder()">{{ boton() }}</ion-button>
   `,
   styles: `
     :host {
@@ -26,4 +26,5 @@ import { Dialogo } from './dialogo';
 export class TextoHtml {
   protected readonly dialogo = inject<Dialogo>(Dialogo);
   readonly texto = input.required<string>();
+  readonly boton = input('Aceptar');
 }

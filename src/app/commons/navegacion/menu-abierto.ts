@@ -7,6 +7,10 @@ const menus = () => [...document.querySelectorAll('ion-menu')];
 /** Opens the menu that is in use; a press that comes before the menus do waits for them. */
 export async function abrirMenu(): Promise<void> {
   await customElements.whenDefined('ion-menu');
+  // They are drawn some frames after that, and can't be opened before.
+  while (!document.querySelector('ion-menu.menu-side-start')) {
+    await new Promise(requestAnimationFrame);
+  }
   await menus()
     .find((menu) => !menu.disabled)
     ?.open();

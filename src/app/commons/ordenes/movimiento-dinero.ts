@@ -11,6 +11,8 @@ export interface Movimiento {
   confirmacion: PedidoConfirmacion;
   /** The route to which the fifth wrong password leads. */
   sinIntentos: string;
+  /** What the loading window says meanwhile; the usual texts when left out. */
+  carga?: Omit<Mensaje, 'Tipo'>;
   /**
    * Orders the movement, and gives the message that tells how it ended; none when the page itself
    * tells it.
@@ -30,12 +32,12 @@ export class MovimientoDinero {
 
   readonly activo = this.ocupado.activo;
 
-  mover({ confirmacion, sinIntentos, ordenar }: Movimiento): Promise<void> {
+  mover({ confirmacion, sinIntentos, carga = validando, ordenar }: Movimiento): Promise<void> {
     return this.ocupado.correr(async () => {
       const respuesta = await this.confirmacion.confirmar(confirmacion);
       switch (respuesta.tipo) {
         case 'confirmada':
-          return this.contar(validando, ordenar());
+          return this.contar(carga, ordenar());
         case 'demasiados intentos':
           return this.mensajes.mostrarMensaje(
             errorHacia(sinIntentos, { Mensaje: 'Excedió el número de intentos.' }),
@@ -49,8 +51,13 @@ export class MovimientoDinero {
   }
 
   /** Orders what needs no confirmation. */
-  ordenar(carga: Omit<Mensaje, 'Tipo'>, orden: () => Promise<Mensaje>): Promise<void> {
+  ordenar(carga: Omit<Mensaje, 'Tipo'>, orden: Movimiento['ordenar']): Promise<void> {
     return this.ocupado.correr(() => this.contar(carga, orden()));
+  }
+
+  /** For the wallet, which confirms and tells through windows of its own. */
+  enExclusiva(pasos: () => Promise<unknown>): Promise<void> {
+    return this.ocupado.correr(pasos);
   }
 
   private async contar(

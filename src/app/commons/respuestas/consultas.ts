@@ -20,7 +20,12 @@ export class Consultas {
 
   /** Covers the page with a loading window until the answer has come. */
   leer<T>(carga: Omit<Mensaje, 'Tipo'>, llamada: Observable<T>): Promise<Lectura<T>> {
-    return this.siSigue(this.mensajes.mientras(carga, leer(llamada)));
+    return this.esperar(carga, leer(llamada));
+  }
+
+  /** The same for several calls under one window. */
+  esperar<T>(carga: Omit<Mensaje, 'Tipo'>, tarea: Promise<T>): Promise<T> {
+    return this.siSigue(this.mensajes.mientras(carga, tarea));
   }
 
   /**

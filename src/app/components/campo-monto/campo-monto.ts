@@ -1,5 +1,6 @@
 import { Component, computed, inject, input, model } from '@angular/core';
 import { IonInput } from '@ionic/angular/ion-input';
+import type { MaskitoOptions } from '@maskito/core';
 import { Mascara } from '../../directives/mascara';
 import { Teclado } from '../../plataforma/teclado';
 import { type Decimales, mascaraMonto } from './mascara-monto';
@@ -10,11 +11,11 @@ import { type Decimales, mascaraMonto } from './mascara-monto';
   imports: [IonInput, Mascara],
   template: `
     <ion-input
-      [appMascara]="mascara()"
+      [appMascara]="otraMascara() ?? mascara()"
       [label]="label()"
       fill="outline"
-      labelPlacement="floating"
-      placeholder=" $ 0 "
+      [labelPlacement]="pista() === undefined ? 'floating' : 'stacked'"
+      [placeholder]="pista() ?? ' $ 0 '"
       [inputmode]="decimales() ? 'decimal' : 'numeric'"
       enterkeyhint="done"
       autocomplete="off"
@@ -35,8 +36,12 @@ export class CampoMonto {
   protected readonly teclado = inject(Teclado);
 
   readonly label = input.required<string>();
+  /** Shown while the field is empty, also before it is touched. */
+  readonly pista = input<string>();
   readonly decimales = input<Decimales>(2);
   readonly disabled = input(false);
+  /** For the wallet, which writes its amounts in another way. */
+  readonly otraMascara = input<MaskitoOptions>();
   /** The text as it stands in the field, "1.500.000,50". What is sent is its `montoAEnviar`. */
   readonly monto = model('');
 

@@ -11,6 +11,7 @@ import { IonSelectOption } from '@ionic/angular/ion-select-option';
       [label]="label()"
       labelPlacement="floating"
       fill="outline"
+      [placeholder]="placeholder()"
       okText="Aceptar"
       cancelText="Cancelar"
       [interfaceOptions]="{ header: label(), cssClass: 'opciones' }"
@@ -27,10 +28,15 @@ import { IonSelectOption } from '@ionic/angular/ion-select-option';
     :host {
       display: block;
     }
+    /* A locked choice is often the one that the member is asked to look over. */
+    .select-disabled.has-value {
+      opacity: 0.75;
+    }
   `,
 })
 export class ElegirOpcion<Opcion> {
   readonly label = input.required<string>();
+  readonly placeholder = input<string>();
   readonly opciones = input.required<Opcion[]>();
   /** What an option reads. */
   readonly texto = input<(opcion: Opcion) => string>(String);

@@ -1,4 +1,5 @@
-import { Component } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
+import { AppConfig } from '../../commons/config/app-config';
 import { Acento } from '../../directives/acento';
 import { BotonIcono } from '../boton-icono/boton-icono';
 import { Encabezado } from './encabezado';
@@ -12,5 +13,7 @@ import { Encabezado } from './encabezado';
   hostDirectives: [Acento],
 })
 export class HeaderComponent extends Encabezado {
+  override readonly imagen = input(inject(AppConfig).configuracion.metodoImagenTitulo);
+
   protected readonly logo = 'assets/img/base_app/NavBar/logoLarimbo.svg';
 }

@@ -1,42 +1,39 @@
-import { Component, inject, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { AppConfig } from '../../commons/config/app-config';
 import { HeaderComponent } from '../header/header.component';
-import { Mosaico } from './mosaico';
-
-interface Puerta {
-  texto: string;
-  imagen: string;
-}
+import { Puertas, type Puerta } from './puertas';
 
 /** A page that leads on into one area of the app: a wide tile for each of its doors. */
 @Component({
   selector: 'app-portal',
-  imports: [HeaderComponent, IonContent, Mosaico],
+  imports: [HeaderComponent, IonContent, Puertas],
   template: `
-    <app-header [titulo]="titulo()" [imagen]="conLogo" [showBack]="true" ruta="home" />
+    <app-header [titulo]="titulo()" [showBack]="true" [ruta]="ruta()" />
     <ion-content>
-      <div class="mosaicos">
-        @for (puerta of puertas(); track puerta.texto) {
-          <app-mosaico
-            [texto]="puerta.texto"
-            [imagen]="puerta.imagen"
-            (abrir)="abrir.emit(puerta)"
-          />
-        }
-      </div>
+      @if (encabezado()) {
+        <h1>{{ encabezado() }}</h1>
+      }
+      <app-puertas [puertas]="puertas()" (abrir)="abrir.emit($event)" />
     </ion-content>
   `,
   styles: `
     :host {
       display: contents;
     }
+    h1 {
+      margin: 20px 20px 0;
+      font-size: 1.5rem;
+      font-weight: 700;
+      text-align: center;
+    }
   `,
 })
 export class Portal<UnaPuerta extends Puerta> {
-  protected readonly conLogo = inject(AppConfig).configuracion.metodoImagenTitulo;
-
   readonly titulo = input.required<string>();
+  /** A heading over the tiles. */
+  readonly encabezado = input('');
+  /** Where the back button leads when there is no earlier page. */
+  readonly ruta = input('home');
   readonly puertas = input.required<UnaPuerta[]>();
   readonly abrir = output<UnaPuerta>();
 }

@@ -1,8 +1,8 @@
-import { Component, inject, input, output, signal } from '@angular/core';
+import { Component, inject, input, linkedSignal, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { Dialogos } from '../../commons/dialogos/dialogos.service';
 import { Ocupado } from '../../commons/sesion/ocupado';
-import { diasElegibles, enConsulta, ultimos91Dias, type Rango, type RangoConsulta } from './rango';
+import { enConsulta, ultimosTresMeses, type Rango, type RangoConsulta } from './rango';
 import { mostrarDia } from './ruedas';
 
 interface Campo {
@@ -10,17 +10,19 @@ interface Campo {
   fecha: keyof Rango;
 }
 
-/** A search between two dates. */
+/** A search between two dates, and by whatever further field the page puts in. */
 @Component({
   selector: 'app-rango-fechas',
   imports: [IonButton],
   template: `
-    @for (campo of campos; track campo.fecha) {
-      <button type="button" aria-haspopup="dialog" (click)="elegir(campo)">
-        <span>{{ campo.nombre }}:</span>
-        {{ mostrarDia(rango()[campo.fecha]) }}
+    @for (fecha of fechas; track fecha) {
+      @let nombre = nombres()[fecha];
+      <button type="button" aria-haspopup="dialog" (click)="elegir({ nombre, fecha })">
+        <span>{{ nombre }}:</span>
+        {{ mostrarDia(rango()[fecha]) }}
       </button>
     }
+    <ng-content />
     <ion-button expand="block" [disabled]="ocupado()" (click)="buscar.emit(enConsulta(rango()))">
       BUSCAR
     </ion-button>
@@ -29,34 +31,35 @@ interface Campo {
 })
 export class RangoFechas {
   private readonly dialogos = inject(Dialogos);
-  private readonly dias = diasElegibles();
   private readonly eleccion = new Ocupado();
 
   /** The search is going on. */
   readonly ocupado = input(false);
+  readonly regla = input(ultimosTresMeses());
   readonly buscar = output<RangoConsulta>();
 
-  protected readonly rango = signal(ultimos91Dias());
+  protected readonly rango = linkedSignal(() => this.regla().primero);
 
-  protected readonly campos: Campo[] = [
-    { nombre: 'Fecha inicial', fecha: 'inicial' },
-    { nombre: 'Fecha final', fecha: 'final' },
-  ];
+  /** What the two fields are called. */
+  readonly nombres = input({ inicial: 'Fecha inicial', final: 'Fecha final' });
+
+  protected readonly fechas = ['inicial', 'final'] as const;
   protected readonly mostrarDia = mostrarDia;
   protected readonly enConsulta = enConsulta;
 
   protected elegir({ nombre, fecha }: Campo): Promise<void> {
     return this.eleccion.correr(async () => {
+      const dias = this.regla().dias(this.rango(), fecha);
       const { fin } = this.dialogos.abrir<string | undefined>(
         async () => (await import('./rueda-fecha')).RuedaFecha,
         {
-          propiedades: { titulo: nombre, dia: this.rango()[fecha], dias: this.dias },
+          propiedades: { titulo: nombre, dia: this.rango()[fecha], dias },
           clase: 'ventana-mensaje',
         },
       );
       const final = await fin;
       const dia = final.modo === 'respondido' && final.respuesta;
-      if (dia) this.rango.update((rango) => ({ ...rango, [fecha]: dia }));
+      if (dia) this.rango.update((rango) => this.regla().elegir(rango, fecha, dia));
     });
   }
 }

@@ -26,6 +26,22 @@ export function diasElegibles(hoy = new Date()): string[] {
   return dias;
 }
 
+/** Which ranges a search allows. */
+export interface ReglaRango {
+  /** What the search starts with. */
+  primero: Rango;
+  /** The days that can be picked for one of the two dates. */
+  dias(rango: Rango, fecha: keyof Rango): string[];
+  /** The range once a day has been picked. */
+  elegir(rango: Rango, fecha: keyof Rango, dia: string): Rango;
+}
+
+export const ultimosTresMeses = (hoy = new Date()): ReglaRango => ({
+  primero: ultimos91Dias(hoy),
+  dias: () => diasElegibles(hoy),
+  elegir: (rango, fecha, dia) => ({ ...rango, [fecha]: dia }),
+});
+
 export const enConsulta = ({ inicial, final }: Rango): RangoConsulta => ({
   fechaInicial: `${fechaDax(leerDia(inicial))} 00:00:00`,
   fechaFinal: `${fechaDax(leerDia(final))} 23:59:59`,

@@ -1,9 +1,18 @@
-import { Component, ElementRef, inject, input, linkedSignal, model, output } from '@angular/core';
+import {
+  Component,
+  computed,
+  ElementRef,
+  inject,
+  input,
+  linkedSignal,
+  model,
+  output,
+} from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { addIcons } from 'ionicons';
-import { arrowBack, backspace, radioButtonOn } from 'ionicons/icons';
+import { arrowBack, backspace, radioButtonOff, radioButtonOn } from 'ionicons/icons';
 import { tamanioRadio } from './tamanio-radio';
 
 addIcons({ 'arrow-back': arrowBack, backspace, 'radio-button-on': radioButtonOn });
@@ -30,6 +39,8 @@ export class TecladoClave {
   readonly clave = model('');
   /** How many digits are taken. */
   readonly maximo = input(Infinity);
+  /** For a password that ends with its last digit: each has its dot from the start, and no key says OK. */
+  readonly largo = input(0);
   readonly conRegreso = input(true);
   /** Something goes on with what was typed: the keys rest. */
   readonly ocupado = input(false);
@@ -42,6 +53,9 @@ export class TecladoClave {
     computation: (clave, antes) =>
       tamanioRadio(clave.length, antes && { digitos: antes.source.length, tamanio: antes.value }),
   });
+
+  protected readonly puntoVacio = radioButtonOff;
+  protected readonly porTeclear = computed(() => ''.padEnd(this.largo() - this.clave().length));
 
   /** Has a real keyboard type here. */
   enfocar(): void {

@@ -25,7 +25,7 @@ export class LumiraService {
   daxConnService(
     data: string,
     codigoServicio: string,
-    usuario: string,
+    usuario: string | undefined,
     { sucursal = null, tokenConvenio = null, tokenTransaccional = null }: OpcionesDaxConn = {},
   ): Observable<RespuestaLumira> {
     return this.enviar({
@@ -53,7 +53,7 @@ export class LumiraService {
     });
   }
 
-  /** Points that the service-points map reads before its first listing. */
+  /** Sample points that come with the app. */
   puntos(): Observable<{ position: { latitude: number; longitude: number }[] }> {
     return this.http.get<{ position: { latitude: number; longitude: number }[] }>(
       'assets/data/puntos.json',

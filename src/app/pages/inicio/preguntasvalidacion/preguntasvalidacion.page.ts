@@ -66,7 +66,6 @@ export class PreguntasvalidacionPage {
   private readonly listadoPreguntas = signal<PreguntasUsuario | undefined>(undefined);
   private cierreCarga?: ReturnType<typeof setTimeout>;
 
-  protected readonly conLogo = this.config.configuracion.metodoImagenTitulo;
   /** They go with the session: there is no second try on a filled form. */
   protected readonly preguntas = computed(() =>
     this.ingreso() ? this.listadoPreguntas() : undefined,

@@ -4,7 +4,6 @@ import { ActivatedRoute } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { filter, map } from 'rxjs';
 import { leerParametro } from '../../../commons/navegacion/leer-parametro';
-import { AppConfig } from '../../../commons/config/app-config';
 import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
 import { HeaderComponent } from '../../../components/header/header.component';
 import type { Producto } from '../../../services/cliente/producto.service';
@@ -19,7 +18,6 @@ import { tarjetaDe } from './tarjeta';
 })
 export class DetalleProductoPage {
   private readonly ruta = inject(ActivatedRoute);
-  protected readonly conLogo = inject(AppConfig).configuracion.metodoImagenTitulo;
 
   /** Follows the address while the page is shown. */
   private readonly detalleProducto = toSignal(

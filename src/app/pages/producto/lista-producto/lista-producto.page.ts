@@ -6,7 +6,6 @@ import { IonIcon } from '@ionic/angular/ion-icon';
 import { addIcons } from 'ionicons';
 import { informationCircleOutline } from 'ionicons/icons';
 import { numeroOculto } from '../../../commons/numero-oculto';
-import { AppConfig } from '../../../commons/config/app-config';
 import { enFormatoUS } from '../../../commons/dinero/mostrar-monto';
 import { cargando } from '../../../commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
@@ -43,7 +42,6 @@ export class ListaProductoPage {
     inject(ActivatedRoute).snapshot.queryParamMap.get('listaProducto');
   protected readonly linea = lineas.find(({ palabra }) => palabra === this.listaProducto);
   protected readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
-  protected readonly conLogo = inject(AppConfig).configuracion.metodoImagenTitulo;
 
   protected readonly ocupado = new Ocupado();
   /** Absent until the back end has told. */

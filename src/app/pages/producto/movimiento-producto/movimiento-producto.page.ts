@@ -3,7 +3,6 @@ import { ActivatedRoute } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { leerParametro } from '../../../commons/navegacion/leer-parametro';
 import { numeroOculto } from '../../../commons/numero-oculto';
-import { AppConfig } from '../../../commons/config/app-config';
 import { enBloques } from '../../../commons/en-bloques';
 import { enFormatoUS } from '../../../commons/dinero/mostrar-monto';
 import { cargando } from '../../../commons/mensajemodal/mensajes-comunes';
@@ -35,7 +34,6 @@ export class MovimientoProductoPage {
   private readonly mensajes = inject(MensajeService);
   private readonly consultas = new Consultas();
   private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
-  protected readonly conLogo = inject(AppConfig).configuracion.metodoImagenTitulo;
 
   protected readonly producto = this.leerProducto();
   private readonly movimientos = signal<Movimiento[]>([]);

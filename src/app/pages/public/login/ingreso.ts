@@ -76,6 +76,7 @@ export class Ingreso {
   registrar(form: FormIngreso): Promise<void> {
     return this.correr(form, () => {
       this.registro.vaciarObjregistro();
+      if (this.config.configuracion.appSorel !== 'Y') return this.llegar('registrootp');
       const remoteAddress = this.acceso.ipCelular;
       this.usuario.setObjUsu({ usuario: { mobile: '', remoteAddress } as Usuario });
       return this.llegar('crear-cuenta', { crearCuenta: true });

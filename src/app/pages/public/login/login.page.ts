@@ -59,6 +59,13 @@ export class LoginPage implements OnDestroy {
     const url = this.textos.urlRegistroUsuario();
     return this.ambosAjustes('N') && url !== '' && url !== 'N';
   });
+  /** Once it is known that no web page is offered for it, newcomers register in the app. */
+  protected readonly conRegistroPropio = computed(
+    () =>
+      this.config.configuracion.appSorel !== 'Y' &&
+      this.textos.urlRegistroUsuario() !== '' &&
+      !this.conRegistro(),
+  );
   protected readonly conCrearCuenta = this.ambosAjustes('Y');
   protected readonly conBilletera = computed(() =>
     ['Y', 'A'].includes(this.usuario.getSorelActivo() ?? ''),

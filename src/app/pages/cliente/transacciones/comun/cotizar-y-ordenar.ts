@@ -5,7 +5,7 @@ import { Ocupado } from '../../../../commons/sesion/ocupado';
 import { DatosConfirmar, type Datos } from '../../../../components/datos-confirmar/datos-confirmar';
 import { Enviar } from '../../../../directives/enviar';
 import type { Comision, RespuestaComision } from '../../../../services/cliente/giros.service';
-import { Cotizador } from './cotizador';
+import { Cotizador } from '../../../../commons/ordenes/cotizador';
 import { MovimientoDinero, type Movimiento } from '../../../../commons/ordenes/movimiento-dinero';
 
 /** What was quoted, is shown to be confirmed, and is ordered exactly so. */

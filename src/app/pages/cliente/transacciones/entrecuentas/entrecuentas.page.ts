@@ -1,6 +1,5 @@
 import { Component, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { AppConfig } from '../../../../commons/config/app-config';
 import { validando } from '../../../../commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
@@ -37,7 +36,6 @@ export class EntrecuentasPage {
   private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
 
   protected readonly titulo = 'CUENTAS PROPIAS';
-  protected readonly conLogo = inject(AppConfig).configuracion.metodoImagenTitulo;
   protected readonly cuentOrig = signal<CuentaOrigen[]>([]);
   protected readonly cuentDest = signal<CuentaPropia[]>([]);
   protected readonly textoDestino = nombreYNumero;

@@ -1,6 +1,5 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { AppConfig } from '../../../../commons/config/app-config';
 import { enFormatoUS } from '../../../../commons/dinero/mostrar-monto';
 import { enBloques } from '../../../../commons/en-bloques';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
@@ -32,7 +31,6 @@ export class HistorialTransaccionesPage {
   private readonly consultas = new Consultas();
   private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
 
-  protected readonly conLogo = inject(AppConfig).configuracion.metodoImagenTitulo;
   protected readonly ocupado = new Ocupado();
   /** Absent until a search has found out. */
   private readonly listHistorial = signal<TransferenciaPasada[] | undefined>(undefined);

@@ -62,7 +62,6 @@ export class RecargacelularPage {
   private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
   protected readonly teclado = inject(Teclado);
 
-  protected readonly conLogo = this.config.metodoImagenTitulo;
   protected readonly textoCuenta = (cuenta: CuentaOrigen) =>
     `${nombreComercial(cuenta)} - ${cuenta.numeroProducto}`;
   protected readonly textoOperador = ({ name }: Operador) => name;

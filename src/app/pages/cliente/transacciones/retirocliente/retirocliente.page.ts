@@ -20,7 +20,7 @@ import { GirosService } from '../../../../services/cliente/giros.service';
 import { CodigootpService } from '../../../../services/transacciones/codigootp.service';
 import type { CuentaOrigen } from '../../../../services/transferencias/cuentas';
 import { TransferenciaService } from '../../../../services/transferencias/transferencia.service';
-import { leerComision } from '../comun/cotizador';
+import { leerComision } from '../../../../commons/ordenes/cotizador';
 import { CotizarYOrdenar, type Pasos } from '../comun/cotizar-y-ordenar';
 import { nombreYNumero } from '../comun/cuentas';
 import { errorHacia, listaSinLeer, recibo } from '../../../../commons/ordenes/mensajes';
@@ -46,7 +46,6 @@ export class RetiroclientePage {
   private readonly enPantalla = enPantalla();
   private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
 
-  protected readonly conLogo = this.config.metodoImagenTitulo;
   protected readonly canales = ['Otros Medios de retiro'];
   protected readonly textoCuenta = nombreYNumero;
 

@@ -57,7 +57,6 @@ export class TranscuentasnoregistradasPage {
   private readonly busqueda = new BusquedaSocio();
   private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
 
-  protected readonly conLogo = this.config.metodoImagenTitulo;
   protected readonly ocupado = new Ocupado();
   protected readonly numeroCelular = signal('');
   protected readonly resultadoConsultaCuentaOrigen = signal<CuentaOrigen[]>([]);

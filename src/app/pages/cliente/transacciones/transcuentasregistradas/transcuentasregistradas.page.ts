@@ -1,6 +1,5 @@
 import { Component, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { AppConfig } from '../../../../commons/config/app-config';
 import { validando } from '../../../../commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
 import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
@@ -19,7 +18,7 @@ import {
 } from '../../../../services/transferencias/ibktrninscuentas.service';
 import type { OrdenTransferencia } from '../../../../services/transferencias/registro-transferencia';
 import { TransferenciaService } from '../../../../services/transferencias/transferencia.service';
-import { Cotizador } from '../comun/cotizador';
+import { Cotizador } from '../../../../commons/ordenes/cotizador';
 import { EnvioAInscrita } from '../comun/envio-a-inscrita';
 import { FormTransferencia } from '../comun/form-transferencia';
 import { errorHacia, listaSinLeer } from '../../../../commons/ordenes/mensajes';
@@ -50,7 +49,6 @@ export class TransCuentasRegistradasPage {
   private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
 
   protected readonly titulo = 'CUENTAS TERCEROS';
-  protected readonly conLogo = inject(AppConfig).configuracion.metodoImagenTitulo;
   protected readonly cotizacion = new Ocupado();
 
   protected readonly cuentOrig = signal<CuentaOrigen[]>([]);

@@ -1,29 +1,17 @@
 import { Component, inject } from '@angular/core';
 import { AppConfig } from '../../../../commons/config/app-config';
-import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
 import { Portal } from '../../../../components/mosaico/portal';
 
 /** The door to the client's transfers: a tile for each screen. */
 @Component({
   selector: 'page-transferencia',
   imports: [Portal],
-  template: `
-    <app-portal
-      titulo="TRANSACCIONES"
-      [puertas]="opciones"
-      (abrir)="navegacionPagina($event.pagina)"
-    />
-  `,
+  template: ` <app-portal titulo="TRANSACCIONES" [puertas]="opciones" /> `,
 })
 export class TransferenciaPage {
-  private readonly navegacion = inject(Navegacion);
   private readonly config = inject(AppConfig);
 
   protected readonly opciones = this.opcionesActivas();
-
-  protected navegacionPagina(pagina: string): void {
-    void this.navegacion.adelante(pagina);
-  }
 
   private opcionesActivas() {
     const { aTerceros, entreCuentas, retiros } = this.config.MenuGeneral;

@@ -1,6 +1,5 @@
 import { Component, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { AppConfig } from '../../../../commons/config/app-config';
 import { conPuntos } from '../../../../commons/dinero/mostrar-monto';
 import { validando } from '../../../../commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
@@ -14,7 +13,7 @@ import { GirosService } from '../../../../services/cliente/giros.service';
 import type { CuentaOrigen } from '../../../../services/transferencias/cuentas';
 import type { CuentaInscrita } from '../../../../services/transferencias/ibktrninscuentas.service';
 import { TransferenciaService } from '../../../../services/transferencias/transferencia.service';
-import { cuentaRecibida } from '../comun/cuenta-recibida';
+import { cuentaRecibida } from '../../../../commons/navegacion/cuenta-recibida';
 import { nombreComercial } from '../comun/cuentas';
 import { EnviarPlata, type Envio } from '../comun/enviar-plata';
 import { EnvioAInscrita } from '../comun/envio-a-inscrita';
@@ -36,7 +35,6 @@ export class TransRealizartransaccionPage {
   private readonly envioAInscrita = new EnvioAInscrita();
   private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
 
-  protected readonly conLogo = inject(AppConfig).configuracion.metodoImagenTitulo;
   protected readonly detalleCuentaDestino = cuentaRecibida<CuentaInscrita>(
     'cuentaDestino',
     ['numeroCuentaDest', 'ibktrnInsCuentasId'],

@@ -3,7 +3,6 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { forkJoin, of } from 'rxjs';
-import { AppConfig } from '../../../../commons/config/app-config';
 import { validando } from '../../../../commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
 import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
@@ -62,7 +61,6 @@ export class EditarInscrita implements OnInit {
   readonly clase = input.required<ClaseDeEdicion>();
   readonly cuenta = input.required<CuentaInscrita>();
 
-  protected readonly conLogo = inject(AppConfig).configuracion.metodoImagenTitulo;
   protected readonly alias = signal('');
   protected readonly titular = signal('');
   private readonly nombres = signal<Nombres>({ tipoDocumento: '', banco: '' });

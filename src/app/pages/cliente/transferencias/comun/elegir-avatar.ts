@@ -1,23 +1,17 @@
 import { Component, inject, input, output } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { AppConfig } from '../../../../commons/config/app-config';
 import { Avatar } from '../../../../components/avatar/avatar';
 import { HeaderComponent } from '../../../../components/header/header.component';
 import { MovimientoDinero } from '../../../../commons/ordenes/movimiento-dinero';
 
-/** A page of the twelve pictures of which a member chooses one for an account. The tap saves it. */
+/** A page of the twelve pictures of which a member chooses one. The tap saves it. */
 @Component({
   selector: 'app-elegir-avatar',
   imports: [Avatar, HeaderComponent, IonContent],
   template: `
-    <app-header
-      titulo="SELECCIONAR IMÁGEN"
-      [imagen]="conLogo"
-      [showBack]="true"
-      ruta="gestionarcuenta"
-    />
+    <app-header [titulo]="titulo()" [showBack]="true" [ruta]="ruta()" />
     <ion-content>
-      <h1>Elige una imagen para la cuenta</h1>
+      <h1>{{ encabezado() }}</h1>
       <div class="imagenes">
         @for (numero of imagenes; track numero) {
           <button
@@ -72,9 +66,12 @@ import { MovimientoDinero } from '../../../../commons/ordenes/movimiento-dinero'
 })
 export class ElegirAvatar {
   protected readonly ordenes = inject(MovimientoDinero);
-  protected readonly conLogo = inject(AppConfig).configuracion.metodoImagenTitulo;
   protected readonly imagenes = Array.from({ length: 12 }, (_, lugar) => String(lugar + 1));
 
+  readonly titulo = input('SELECCIONAR IMÁGEN');
+  readonly encabezado = input('Elige una imagen para la cuenta');
+  /** Where the back arrow leads without an earlier page. */
+  readonly ruta = input('gestionarcuenta');
   readonly disabled = input(false);
   readonly elegida = output<string>();
 }

@@ -10,7 +10,6 @@ import { IonItemOptions } from '@ionic/angular/ion-item-options';
 import { IonItemSliding } from '@ionic/angular/ion-item-sliding';
 import { addIcons } from 'ionicons';
 import { add, close, people, trash } from 'ionicons/icons';
-import { AppConfig } from '../../../../commons/config/app-config';
 import { validando } from '../../../../commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
@@ -79,7 +78,6 @@ export class ListaInscritas implements OnInit {
 
   readonly clase = input.required<ClaseDeLista>();
 
-  protected readonly conLogo = inject(AppConfig).configuracion.metodoImagenTitulo;
   protected readonly ocupado = new Ocupado();
   /** Absent until the back end has told. */
   protected readonly cuentas = signal<CuentaInscrita[] | undefined>(undefined);

@@ -13,7 +13,7 @@ import { UsuarioModel } from '../../../../models/usuario.model';
     <app-portal
       titulo="MIS FAVORITOS"
       [puertas]="opciones()"
-      (abrir)="navegacionPagina($event.pagina)"
+      (abrir)="navegacionPagina($event.raiz)"
     />
   `,
 })
@@ -34,19 +34,19 @@ export class GestionarcuentaPage {
     {
       texto: 'Cuentas internas',
       imagen: 'icono_favoritos_cinterna.svg',
-      pagina: 'cuentainternaPage',
+      raiz: 'cuentainternaPage',
     },
     {
       texto: 'Cuentas externas',
       imagen: 'icono_favoritos_cexternas.svg',
-      pagina: 'cuentaexterna',
+      raiz: 'cuentaexterna',
     },
     ...(this.conBilletera()
       ? [
           {
             texto: `Favoritos ${this.billetera}`,
             imagen: 'icono_favoritosLumira.svg',
-            pagina: 'favoritosLumira',
+            raiz: 'favoritosLumira',
           },
         ]
       : []),

@@ -2,7 +2,6 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
-import { AppConfig } from '../../../../commons/config/app-config';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
 import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
 import { Consultas } from '../../../../commons/respuestas/consultas';
@@ -56,7 +55,6 @@ export class RegistrocuentaPage {
   private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
   private readonly yaInscritas = yaInscritas('listaCuentasInternas');
 
-  protected readonly conLogo = inject(AppConfig).configuracion.metodoImagenTitulo;
   protected readonly ocupado = new Ocupado();
   /** HTML that the back end keeps. */
   protected readonly introduccion = signal('');

@@ -3,7 +3,6 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { forkJoin } from 'rxjs';
-import { AppConfig } from '../../../../commons/config/app-config';
 import { validando } from '../../../../commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
 import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
@@ -55,7 +54,6 @@ export class RegistrocuentaexternaPage {
   private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
   private readonly yaInscritas = yaInscritas('listaCuentasExternas');
 
-  protected readonly conLogo = inject(AppConfig).configuracion.metodoImagenTitulo;
   protected readonly listas = signal<Listas>({ bancos: [], tiposCuenta: [], tiposDocumento: [] });
   protected readonly nombreDocumento = ({ name, description = '' }: TipoIdentificacion) =>
     `${name} - ${description}`;

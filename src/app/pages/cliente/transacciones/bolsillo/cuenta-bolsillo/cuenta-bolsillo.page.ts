@@ -10,7 +10,6 @@ import { IonItemOptions } from '@ionic/angular/ion-item-options';
 import { IonItemSliding } from '@ionic/angular/ion-item-sliding';
 import { addIcons } from 'ionicons';
 import { add, trash, wallet } from 'ionicons/icons';
-import { AppConfig } from '../../../../../commons/config/app-config';
 import { Dialogos } from '../../../../../commons/dialogos/dialogos.service';
 import { validando } from '../../../../../commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '../../../../../commons/mensajemodal/mensaje.service';
@@ -65,7 +64,6 @@ export class CuentaBolsilloPage {
   private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
   protected readonly dinero = inject(MovimientoDinero);
 
-  protected readonly conLogo = inject(AppConfig).configuracion.metodoImagenTitulo;
   protected readonly ocupado = new Ocupado();
   protected readonly cuenta = cuentaElegida();
   /** Absent until the back end has told. */

@@ -2,7 +2,6 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
-import { AppConfig } from '../../../../../commons/config/app-config';
 import { leerMonto } from '../../../../../commons/dinero/leer-monto';
 import { validando } from '../../../../../commons/mensajemodal/mensajes-comunes';
 import { Navegacion } from '../../../../../commons/navegacion/navegacion.service';
@@ -34,7 +33,6 @@ export class RegistroBolsilloPage {
   private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
   protected readonly dinero = inject(MovimientoDinero);
 
-  protected readonly conLogo = inject(AppConfig).configuracion.metodoImagenTitulo;
   private readonly cuenta = cuentaElegida();
   protected readonly nombreBolsillo = signal('');
   protected readonly monto = signal('');

@@ -1,8 +1,8 @@
 import { inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
-import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
-import { leerParametro } from '../../../../commons/navegacion/leer-parametro';
-import { errorHacia } from '../../../../commons/ordenes/mensajes';
+import { MensajeService } from '../mensajemodal/mensaje.service';
+import { leerParametro } from './leer-parametro';
+import { errorHacia } from '../ordenes/mensajes';
 
 interface Falta {
   /** Where an account is chosen. */

@@ -1,10 +1,10 @@
 import type { Request } from 'express';
 import { z } from 'zod';
-import type { Ajustes } from '../src/ajustes/tipo';
-import { firmar } from '../src/app/services/lumira/firma';
-import { buscarOperacion } from './areas';
-import { FaltaDeContrato } from './entrada';
-import type { Operacion } from './contrato';
+import type { Ajustes } from '../../src/ajustes/tipo';
+import { firmar } from '../../src/app/services/lumira/firma';
+import { buscarOperacion } from '../areas';
+import { FaltaDeContrato, revisar } from '../entrada';
+import type { Operacion } from '../contrato';
 
 const consultaCliente = z.strictObject({
   codigoApp: z.literal('LUMIRA'),
@@ -19,7 +19,8 @@ const peticion = z.strictObject({
   codigoServicio: z.string(),
   canal: z.literal('APP'),
   sucursal: z.null(),
-  usuario: z.string(),
+  // A newcomer who opens a wallet has no user yet.
+  usuario: z.string().optional(),
   tenant: z.literal('LUMIRA'),
   tokenConvenio: z.null(),
   tokenTransaccional: z.null(),
@@ -42,9 +43,7 @@ export async function leerPeticionFirmada(
   if (!(await firmaValida(request, ajustes))) {
     throw new FaltaDeContrato(`${operacion.nombre} has a wrong signature.`);
   }
-  const { success, data, error } = operacion.cuerpo.safeParse(recibido);
-  if (!success) throw new FaltaDeContrato(`${operacion.nombre}: ${error.message}`);
-  return { operacion, cuerpo: data };
+  return { operacion, cuerpo: revisar(operacion.nombre, operacion.cuerpo, recibido) };
 }
 
 /** Computes the signature again from what has arrived. */

@@ -1,0 +1,53 @@
+import { provideHttpClient } from '@angular/common/http';
+import { TestBed } from '@angular/core/testing';
+import '../../../../simulador/guion-mapas.js';
+import type { GuionMapas } from '../../plataforma/guion-mapas';
+import { Mapa } from '../../plataforma/mapas';
+import { LocacionesProvider, type Cajero } from './locaciones';
+
+const cajero = (title: string): Cajero => ({
+  latitude: 6.24,
+  longitude: -75.58,
+  title,
+  descripcion: '24 horas',
+  direccion: 'Calle 44',
+});
+
+/** A map of the simulated maps server. */
+function preparar() {
+  TestBed.configureTestingModule({ providers: [provideHttpClient()] });
+  const guion = (window as unknown as { mapasWeb: GuionMapas }).mapasWeb;
+  const area = document.createElement('div');
+  const center = { lat: 6.24, lng: -75.58 };
+  return {
+    area,
+    locaciones: TestBed.inject(LocacionesProvider),
+    mapa: new Mapa(guion, new guion.Map(area, { center, zoom: 15, type: 'road' })),
+    marcadores: () => [...area.querySelectorAll<HTMLElement>('.marcador')],
+    ventanas: () => [...area.querySelectorAll('.contenido')].map((una) => una.textContent),
+  };
+}
+
+describe('places on a map', () => {
+  it('stacks cash machines in order, and shows each from near in a window of its own, as text', () => {
+    const { area, locaciones, mapa, marcadores, ventanas } = preparar();
+    locaciones.crearMarcas([cajero('Centro'), cajero('<i>Estadio</i>')], mapa);
+    expect(marcadores().map(({ style }) => style.zIndex)).toEqual(['0', '1']);
+    expect(ventanas()).toEqual([]);
+
+    for (const marcador of marcadores()) marcador.click();
+    expect(ventanas()).toEqual(['Centro24 horasCalle 44', '<i>Estadio</i>24 horasCalle 44']);
+    expect(area.dataset['zoom']).toBe('18');
+  });
+
+  it('marks what a search finds, and nothing after one that fails', async () => {
+    const { locaciones, mapa, marcadores, ventanas } = preparar();
+    await locaciones.crearMarcadoresCercanos('Panadería', mapa);
+    expect(marcadores()).toHaveLength(0);
+
+    await locaciones.crearMarcadoresCercanos('Cajeros', mapa);
+    expect(marcadores()).toHaveLength(2);
+    marcadores()[0]!.click();
+    expect(ventanas()).toEqual(['Cajero del parque']);
+  });
+});

@@ -1,0 +1,40 @@
+import { Component, inject, input, model, signal } from '@angular/core';
+import { IonInput } from '@ionic/angular/ion-input';
+import { Valor } from '../../directives/valor';
+import { Teclado } from '../../plataforma/teclado';
+
+/** The field of a `.formulario` in which a mobile or document number is typed. */
+@Component({
+  selector: 'app-campo-numero',
+  imports: [IonInput, Valor],
+  template: `
+    <ion-input
+      [label]="label()"
+      labelPlacement="floating"
+      fill="outline"
+      inputmode="tel"
+      autocomplete="off"
+      enterkeyhint="done"
+      [readonly]="fijo()"
+      [(valor)]="numero"
+      (ionBlur)="dejado.set(true)"
+      (keydown.enter)="teclado.ocultar()"
+    />
+    @if (dejado() && numero() && falta()) {
+      <p class="falta" role="alert">{{ falta() }}</p>
+    }
+  `,
+  host: { class: 'grupo' },
+})
+export class CampoNumero {
+  protected readonly teclado = inject(Teclado);
+
+  readonly label = input.required<string>();
+  readonly numero = model.required<string>();
+  /** What is wrong with the number. It is not said while the first try is being typed. */
+  readonly falta = input('');
+  /** Shown, and not to be changed. */
+  readonly fijo = input(false);
+
+  protected readonly dejado = signal(false);
+}

@@ -1,0 +1,28 @@
+import type { Mensaje } from '../../commons/mensajemodal/mensaje';
+import { fallo, rechazado } from '../../commons/mensajemodal/mensajes-comunes';
+import type { Lectura } from '../../commons/respuestas/lectura';
+import { textoRechazo } from '../../commons/respuestas/respuesta';
+import { leerComision } from '../../commons/ordenes/cotizador';
+import type { Comision, RespuestaComision } from '../../services/cliente/giros.service';
+import type { Datos } from '../datos-confirmar/datos-confirmar';
+import { pesos } from './textos';
+
+/** What a purchase or a sale costs, or what tells the member why nobody knows. */
+export function leerCotizacion(lectura: Lectura<RespuestaComision | null>): {
+  comision?: Comision;
+  aviso?: Mensaje;
+} {
+  if (!lectura.ok) return { aviso: fallo(lectura.falla) };
+  const comision = leerComision(lectura.valor);
+  return comision ? { comision } : { aviso: rechazado(textoRechazo(lectura.valor ?? {})) };
+}
+
+/** Without a quote nothing is shown, least of all a zero. */
+export const filasTarifa = (comision?: Comision): Datos =>
+  comision
+    ? [
+        ['Tarifa:', pesos(comision.montoComision)],
+        ['Otros conceptos:', pesos(comision.montoIva)],
+        ['Total transacción:', pesos(comision.montoTotalGiro)],
+      ]
+    : [];

@@ -1,0 +1,74 @@
+import { inject, Injectable } from '@angular/core';
+import type { Observable } from 'rxjs';
+import type { DialogoAbierto } from '../../commons/dialogos/dialogo';
+import { MensajeService, type MensajeAbierto } from '../../commons/mensajemodal/mensaje.service';
+import { Navegacion } from '../../commons/navegacion/navegacion.service';
+import { leer } from '../../commons/respuestas/lectura';
+import type { Datos } from '../datos-confirmar/datos-confirmar';
+import { errorDeTransporte, listaLumira, type MensajeLumira } from './mensaje-lumira';
+
+interface Opciones {
+  /** Stays until the member closes it, while later windows wait. Any other gives way to them. */
+  hastaLeer?: boolean;
+}
+
+/** Shows the wallet's message windows. They take turns with the app's own. */
+@Injectable({ providedIn: 'root' })
+export class MensajeLumiraService {
+  private readonly mensajes = inject(MensajeService);
+  private readonly navegacion = inject(Navegacion);
+
+  /** The back button leads on as "CONTINUAR" does: it must not get anybody past a refusal. */
+  mostrar(mensaje: MensajeLumira, opciones: Opciones = {}): MensajeAbierto {
+    const ventana = this.abrir(mensaje, opciones);
+    const concluido = ventana.fin.then(async ({ modo }) => {
+      const { Redireccionar } = mensaje;
+      if (modo !== 'cerrado' && Redireccionar) await this.navegacion.raiz(Redireccionar);
+    });
+    return { cerrar: () => ventana.cerrar(), concluido };
+  }
+
+  /** Shows a loading window while something goes on, and gives its result. */
+  async mientras<T>(carga: string, tarea: Promise<T>): Promise<T> {
+    const ventana = this.abrir({ Tipo: 'Carga', Mensaje: carga });
+    try {
+      return await tarea;
+    } finally {
+      ventana.cerrar();
+    }
+  }
+
+  /**
+   * Asks something under a loading window. There is no answer when the request has failed, which the
+   * member is told, or when they have given it up by closing the window.
+   */
+  async consultar<T>(carga: string, llamada: Observable<T>): Promise<T | undefined> {
+    const ventana = this.abrir({ Tipo: 'Carga', Mensaje: carga });
+    const lectura = await Promise.race([leer(llamada), ventana.fin.then(() => undefined)]);
+    ventana.cerrar();
+    if (lectura?.ok) return lectura.valor;
+    if (lectura) this.mostrar(errorDeTransporte);
+    return undefined;
+  }
+
+  /** "CONFIRMAR" is true and "CANCELAR" false. A window that is closed otherwise has no answer. */
+  async confirmar(filas: Datos, Mensaje?: string): Promise<boolean | undefined> {
+    const Lista = listaLumira(filas);
+    const fin = await this.abrir({ Tipo: 'Confirmacion', Ventana: 'Informacion', Lista, Mensaje })
+      .fin;
+    return fin.modo === 'respondido' ? fin.respuesta : undefined;
+  }
+
+  private abrir(mensaje: MensajeLumira, { hastaLeer }: Opciones = {}): DialogoAbierto<boolean> {
+    return this.mensajes.abrirVentana(
+      async () => (await import('./mensaje-lumira-modal.component')).MensajeLumiraModalComponent,
+      {
+        propiedades: { mensaje },
+        nombre: mensaje.Titulo ?? 'Mensaje de la billetera',
+        clase: 'ventana-mensaje',
+        firme: true,
+        hastaLeer,
+      },
+    );
+  }
+}

@@ -1,0 +1,77 @@
+import { Component, inject, input, signal, type OnInit } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
+import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
+import type { Falla } from '../../../../commons/respuestas/falla';
+import { ElegirOpcion } from '../../../../components/elegir-opcion/elegir-opcion';
+import { EstadoLista } from '../../../../components/estado-lista/estado-lista';
+import { ListaConsultada } from '../../../../components/estado-lista/lista-consultada';
+import { HeaderComponent } from '../../../../components/header/header.component';
+import { Acento } from '../../../../directives/acento';
+import { UsuarioModel } from '../../../../models/usuario.model';
+import type { CuentaOrigen } from '../../../../services/transferencias/cuentas';
+import { TransferenciaService } from '../../../../services/transferencias/transferencia.service';
+import { nombreYNumero } from './cuentas';
+
+/** What an account is chosen for. */
+export interface Eleccion {
+  boton: string;
+  /** Gets the account as `objetoCuenta`. */
+  pagina: string;
+  sinCuentas: string;
+  fallida: (falla: Falla) => Mensaje;
+}
+
+/** A page on which a member chooses the deposit account whose pockets or covered people to see. */
+@Component({
+  selector: 'app-elegir-cuenta',
+  imports: [ElegirOpcion, EstadoLista, HeaderComponent, IonButton, IonContent],
+  template: `
+    <app-header titulo=" lista Cuentas " [showBack]="true" ruta="home" />
+    <ion-content>
+      <div class="formulario">
+        <h1>Elige una Cuenta</h1>
+        <app-elegir-opcion
+          label="Cuenta Origen"
+          [opciones]="cuentas.elementos()"
+          [texto]="textoCuenta"
+          [disabled]="!cuentas.elementos().length"
+          [(elegida)]="cuenta"
+        />
+        <ion-button expand="block" [disabled]="!cuenta()" (click)="continuar()">{{
+          para().boton
+        }}</ion-button>
+        <app-estado-lista [lista]="cuentas">{{ para().sinCuentas }}</app-estado-lista>
+      </div>
+    </ion-content>
+  `,
+  // The page's own column goes through to the bar and the content.
+  styles: ':host { display: contents; }',
+  hostDirectives: [Acento],
+})
+export class ElegirCuenta implements OnInit {
+  private readonly transferencias = inject(TransferenciaService);
+  private readonly navegacion = inject(Navegacion);
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+
+  readonly para = input.required<Eleccion>();
+
+  protected readonly cuentas = new ListaConsultada<CuentaOrigen, CuentaOrigen[]>({
+    carga: { Titulo: 'Espera un momento por favor', Mensaje: 'Cargando información.' },
+    llamada: () => this.transferencias.cuentasOrigenLembo(this.usuario),
+    fallida: (falla) => this.para().fallida(falla),
+  });
+  protected readonly cuenta = signal<CuentaOrigen | undefined>(undefined);
+  protected readonly textoCuenta = nombreYNumero;
+
+  ngOnInit(): void {
+    void this.cuentas.cargar();
+  }
+
+  protected continuar(): void {
+    void this.navegacion.adelante(this.para().pagina, {
+      objetoCuenta: JSON.stringify(this.cuenta()),
+    });
+  }
+}
