@@ -1,0 +1,374 @@
+import { libroSolicitudes } from '../simulador/areas/solicitudes';
+import {
+  libroCreditos,
+  lineasDeCredito,
+  periodicidadesDeCredito,
+} from '../simulador/datos/creditos';
+import { ana, carlos, type App } from './soporte/app';
+import { aceptarMarco, aviso, contestar, dato, elegir, respuestasDeAna } from './soporte/creditos';
+import { expect, test } from './soporte/prueba';
+
+const solicitud = 'ibktrnsolicitudcredito/scdaxcoop-service';
+const simulacion = 'ibktrnsolicitudcredito/simulacionCredito-service';
+
+const simulado = {
+  producto: lineasDeCredito[0],
+  periocidad: periodicidadesDeCredito[0],
+  formaPago: { valor: 'CAJA' },
+  destinoCreditoId: 300001,
+  monto: 4_000_000,
+  desembolso: 4_000_000,
+  plazo: 12,
+  fechaDesembolso: '02/03/2026',
+  valorCuota: 369_900,
+  tasaTotal: 21.5,
+  ibktrnSolicitudCreditoId: 7,
+  complementoRuta: 'Sol_Cre_7',
+};
+
+/** Opens a page in the middle of the road, with a credit that has been simulated. */
+function abrir(app: App, pagina: string, cambios: object = {}): Promise<void> {
+  const parametro = pagina === 'desembolso-credito' ? 'datosPage' : 'dataCredito';
+  return app.entrar(ana, {
+    pagina,
+    parametros: { [parametro]: JSON.stringify({ ...simulado, ...cambios }) },
+  });
+}
+
+async function llenar(app: App, producto: string, monto: string): Promise<void> {
+  await elegir(app, 'Producto / Línea', producto);
+  await app.page.getByLabel('Monto Solicitado').fill(monto);
+  await elegir(app, 'Periodicidad de cuotas', 'MENSUAL');
+  await elegir(app, 'Destino de crédito', 'Compra de cartera');
+}
+
+async function adjuntar(app: App, documento: string, name: string, bytes = 2000): Promise<void> {
+  const selector = app.page.waitForEvent('filechooser');
+  await app.boton(`Adjuntar ${documento}`).click();
+  await (
+    await selector
+  ).setFiles({ name, mimeType: 'application/pdf', buffer: Buffer.alloc(bytes, 200) });
+}
+
+test('a credit is applied for as it was simulated, and pays off the loan that was chosen', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  test.slow();
+  await app.entrar(ana, { pagina: 'solicitud-credito' });
+  await expect(app.boton('CONFIRMAR')).toBeDisabled();
+  await aceptarMarco(app);
+  await llenar(app, 'LIBRE INVERSION', '10000000,50');
+  await page.getByLabel('Número de cuotas').fill('24');
+  await page.getByRole('checkbox', { name: 'Ver plan de cuotas' }).click();
+  await app.boton('SIMULAR CRÉDITO').click();
+  await expect(dato(app, 'Monto:')).toHaveText('$10,000,000.50');
+  await expect(page.getByText(/Cuota \d+ · para pagar/)).toHaveCount(24);
+  const cuota = Number((await dato(app, 'Valor cuota:').innerText()).replace(/[$,]/g, ''));
+  await app.boton('CONFIRMAR').click();
+
+  await app.confirmarConCodigo();
+  await contestar(app, respuestasDeAna);
+
+  await page
+    .locator('app-ficha', { hasText: 'CREDITO EDUCATIVO' })
+    .getByRole('button', { name: 'PAGAR' })
+    .click();
+  await app.boton('CONTINUAR').click();
+
+  await adjuntar(app, 'Documento de identidad', 'cedula.pdf');
+  await adjuntar(app, 'Certificado de ingresos', 'ingresos.pdf');
+  await app.boton('CONTINUAR').click();
+
+  const { saldo } = simulador.banco
+    .socio(ana)!
+    .cuentas.find(({ nombreLinea }) => nombreLinea === 'CREDITO EDUCATIVO')!;
+  await expect(dato(app, 'Monto a desembolsar:')).toHaveText(
+    `$${(10_000_000.5 - saldo).toLocaleString('en-US')}0`,
+  );
+  await elegir(app, 'Forma desembolso', 'Abono a cuenta propia');
+  await elegir(app, 'Cuenta destino', '40100458213-TIVRA AGIL');
+  await app.boton('SOLICITAR').click();
+  await app.confirmarConCodigo();
+  await expect(aviso(app, 'Solicitud de Crédito')).toContainText('ya está en estudio');
+  await expect(page).toHaveURL(/solicitudes$/);
+
+  const { solicitudes, carpetas } = simulador.banco.libro(libroCreditos);
+  expect(solicitudes).toMatchObject([
+    {
+      monto: 10_000_000.5,
+      plazo: 24,
+      cuota,
+      destinoCreditoId: 300002,
+      complementoRuta: 'Sol_Cre_7301',
+      otp: simulador.banco.codigos.at(-1)!.codigo,
+      creditoCancelarList: [{ numeroProducto: '50200008841', saldo }],
+      desembolso: { abonoCuenta: 'Y', numeroCuenta: '40100458213', cancelacionCreditos: 'Y' },
+    },
+  ]);
+  expect([...carpetas.get('Sol_Cre_7301')!]).toEqual(['cedula.pdf', 'ingresos.pdf']);
+  await expect
+    .poll(() => simulador.banco.libro(libroSolicitudes).radicadas)
+    .toMatchObject([{ contenido: { solicitudCredito: solicitudes[0] } }]);
+});
+
+test.describe('the legal frame', () => {
+  test('a blocked member is told why, over the applications', async ({ app, page, simulador }) => {
+    simulador.banco
+      .libro(libroCreditos)
+      .estados.set(ana, { resultado: 'BLOQUEADO', mensaje: 'Tienes un embargo.' });
+    await app.entrar(ana, { pagina: 'solicitud-credito' });
+    await aceptarMarco(app);
+    await expect(page).toHaveURL(/solicitudes$/);
+    await expect(app.mensaje('Bloqueado')).toContainText('Tienes un embargo.');
+  });
+
+  test('a failed check can be repeated, and a warning stays until it is read', async ({
+    app,
+    page,
+    simulador,
+  }) => {
+    simulador.en('ibktrnsolicitudcredito/estadoCliente-service').fallar(500, 'Sin servicio');
+    simulador.banco
+      .libro(libroCreditos)
+      .estados.set(ana, { resultado: 'MORA', mensaje: 'Tienes cuotas vencidas.' });
+    await app.entrar(ana, { pagina: 'solicitud-credito' });
+    await aceptarMarco(app);
+    await app.aceptar('Lo sentimos');
+    await app.boton('CONFIRMAR').click();
+    await expect(page).toHaveURL(/simular-credito/);
+    await expect
+      .poll(() => simulador.en('congen/consultarFormaPago-service').peticiones)
+      .toHaveLength(1);
+    await expect(app.mensaje('Alerta')).toContainText('Tienes cuotas vencidas.');
+  });
+});
+
+test.describe('the simulation', () => {
+  test('what the product does not allow is not sent, and another product asks for its own destination', async ({
+    app,
+    page,
+    simulador,
+  }) => {
+    await app.entrar(ana, { pagina: 'simular-credito' });
+    await llenar(app, 'LIBRE INVERSION', '1000000');
+    await page.getByLabel('Número de cuotas').fill('61');
+    await app.boton('SIMULAR CRÉDITO').click();
+    await expect(app.mensaje('¡Atención!')).toContainText('mayor a 6 meses y menor a 60 meses.');
+    await app.aceptar('¡Atención!');
+    expect(simulador.en(simulacion).peticiones).toEqual([]);
+
+    await page.getByLabel('Número de cuotas').fill('12');
+    await elegir(app, 'Producto / Línea', 'EDUCATIVO');
+    await expect(app.boton('SIMULAR CRÉDITO')).toBeDisabled();
+    await elegir(app, 'Destino de crédito', 'Matrícula');
+    simulador.en(simulacion).responder({ resultado: 'ERROR', objetoVO: { msgError: 'Sin cupo.' } });
+    await app.boton('SIMULAR CRÉDITO').click();
+    await expect(app.mensaje('Lo sentimos')).toContainText('Sin cupo.');
+    await app.aceptar('Lo sentimos');
+
+    await app.boton('SIMULAR CRÉDITO').click();
+    await expect(dato(app, 'Destino:')).toHaveText('Matrícula');
+    await app.boton('Nueva Simulacion').click();
+    await expect(page.getByLabel('Monto Solicitado')).toHaveValue('1.000.000');
+    await expect(app.boton('SIMULAR CRÉDITO')).toBeEnabled();
+  });
+
+  test('a revolving quota needs a payment day, and one who may not apply is told why', async ({
+    app,
+    page,
+  }) => {
+    await app.entrar(carlos, { pagina: 'simular-credito' });
+    await llenar(app, 'CUPO ROTATIVO', '2000000');
+    await expect(page.getByLabel('Número de cuotas')).toHaveCount(0);
+    await expect(app.boton('SIMULAR CRÉDITO')).toBeDisabled();
+    await elegir(app, 'Día de pago', '20');
+    await app.boton('SIMULAR CRÉDITO').click();
+    await expect(dato(app, 'Cuotas:')).toHaveText('36');
+    await expect(dato(app, 'Día de corte:')).toHaveText('5');
+    await app.boton('CONFIRMAR').click();
+    await expect(page).toHaveURL(/solicitudes$/);
+    await expect(aviso(app, 'Simular Crédito')).toContainText('actualizar tus datos personales');
+  });
+});
+
+test.describe('the proof of identity', () => {
+  test('wrong answers end the application', async ({ app, page, simulador }) => {
+    simulador.banco.libro(libroCreditos).identidad.conCodigo = false;
+    await abrir(app, 'simular-preguntas');
+    await contestar(app, respuestasDeAna.with(1, '1080'));
+    await expect(page).toHaveURL(/solicitudes$/);
+    await expect(aviso(app, 'Solicitar Crédito').getByRole('status')).toHaveText(
+      /^No pudimos confirmar tu identidad/,
+    );
+  });
+
+  test('a closed code dialog opens again, and when its time runs out the back end decides', async ({
+    app,
+    page,
+    simulador,
+  }) => {
+    await abrir(app, 'simular-preguntas');
+    const campo = page.getByLabel('Ingresa código de verificación');
+    await expect(campo).toBeVisible();
+    await app.atras();
+    await app.boton('Reintentar').click();
+    await expect(page.getByRole('timer')).toContainText(/1[12]\d/);
+    expect(simulador.en('evidente/obtener-cuestionario').peticiones).toEqual([]);
+    await page.clock.fastForward('02:01');
+    await aviso(app, 'Simular Crédito').getByRole('button', { name: 'Regresar' }).click();
+    await expect(page).toHaveURL(/simular-credito$/);
+  });
+});
+
+test('loans are paid off only while something is left to pay out', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  const prestamos = [40, 60, 101].map((saldo) => ({ saldo, numeroProducto: `P${saldo}` }));
+  simulador.en('producto/listar-service').responder({ resultadosList: { resultado: prestamos } });
+  await abrir(app, 'pagar-creditos', { monto: 100, desembolso: 100 });
+  await expect(app.boton('PAGAR')).toHaveCount(2);
+  await app.boton('PAGAR').first().click();
+  await expect(app.boton('SELECCIONADO')).toBeVisible();
+  await app.boton('PAGAR').click();
+  await expect(aviso(app, 'Pagar Créditos')).toContainText(
+    'El monto a pagar es superior al desembolso.',
+  );
+  await app.aceptar('Pagar Créditos');
+  await app.boton('SELECCIONADO').click();
+  await expect(app.boton('PAGAR')).toHaveCount(2);
+  await app.boton('PAGAR').last().click();
+  await app.boton('CONTINUAR').click();
+  await expect(page).toHaveURL(/documentos-credito/);
+  expect(JSON.parse(new URL(page.url()).searchParams.get('dataCredito')!)).toMatchObject({
+    monto: 100,
+    desembolso: 40,
+    creditosCancelarList: [{ numeroProducto: 'P60' }],
+  });
+});
+
+test.describe('the documents', () => {
+  test('every one has to be stored, and none above a megabyte is sent', async ({
+    app,
+    simulador,
+  }) => {
+    const subidas = simulador.en('util/subir-service');
+    await abrir(app, 'documentos-credito');
+    await adjuntar(app, 'Certificado de ingresos', 'grande.pdf', 1_048_577);
+    await app.aceptar('Alerta');
+    await adjuntar(app, 'Certificado de ingresos', 'vacío.pdf', 0);
+    await expect(app.mensaje('Lo sentimos')).toContainText('El archivo está vacío.');
+    await app.aceptar('Lo sentimos');
+    await adjuntar(app, 'Documento de identidad', 'cédula.v2.pdf', 1_048_576);
+    await expect(app.boton('Eliminar Documento de identidad')).toBeVisible();
+    expect(subidas.peticiones).toMatchObject([
+      { file: { nombre: 'vacío.pdf' } },
+      { data: { objetoVO: { name: 'cédula.v2' } }, file: { bytes: 1_048_576 } },
+    ]);
+    await expect(app.boton('CONTINUAR')).toBeDisabled();
+    await adjuntar(app, 'Certificado de ingresos', 'ingresos');
+    await expect(app.boton('CONTINUAR')).toBeEnabled();
+
+    await app.boton('Eliminar Documento de identidad').click();
+    await app.aceptar('Eliminado');
+    await expect(app.boton('CONTINUAR')).toBeDisabled();
+    expect([...simulador.banco.libro(libroCreditos).carpetas.get('Sol_Cre_7')!]).toEqual([
+      'ingresos',
+    ]);
+  });
+
+  test('who has no loan to pay off and needs no document is not held up', async ({
+    app,
+    page,
+    simulador,
+  }) => {
+    simulador.en('prddocumento/listar-service').responder({ resultadosList: { resultado: [] } });
+    await abrir(app, 'pagar-creditos', { monto: 500_000, desembolso: 500_000 });
+    await expect(page.getByText('Este crédito no requiere documentos')).toBeVisible();
+    await expect(page.locator('app-pagar-creditos')).toBeHidden();
+    await app.boton('CONTINUAR').click();
+    await expect(dato(app, 'Monto a desembolsar:')).toHaveText('$500,000.00');
+  });
+});
+
+test.describe('the request, confirmed with the password', () => {
+  test.beforeEach(({ simulador }) => simulador.ajustar({ metodoValClave: 'clave' }));
+
+  test('a transfer keeps what was typed for a cheque, and is filed once however often the member taps', async ({
+    app,
+    page,
+    simulador,
+  }) => {
+    simulador.en('admbanco/listar-service').fallar(503);
+    await abrir(app, 'desembolso-credito');
+    await elegir(app, 'Forma desembolso', 'Cheque');
+    await elegir(app, 'Tipo de documento', 'NIT');
+    await page.getByLabel('Número documento').fill('900123456');
+    await page.getByLabel('Nombre*').fill('Inmobiliaria El Prado');
+    await elegir(app, 'Forma desembolso', 'Transferencia a otro banco');
+    await expect(app.boton('SOLICITAR')).toBeDisabled();
+    await app.boton('Reintentar').click();
+    await elegir(app, 'Banco*', 'BANCO CORDILLERA');
+    await elegir(app, 'Tipo de cuenta', 'Corriente');
+    await page.getByLabel('Número de cuenta').fill('0088123407');
+
+    const retenida = simulador.en(solicitud).retener();
+    await app.tocarDosVeces('SOLICITAR');
+    await app.confirmarConClave();
+    await retenida.llegada;
+    await expect(app.mensaje('Solicitud de Crédito')).toBeVisible();
+    await app.atras();
+    await expect(app.boton('SOLICITAR')).toBeDisabled();
+    retenida.soltar();
+    await expect(aviso(app, 'Solicitud de Crédito')).toContainText('ya está en estudio');
+    const { solicitudes } = simulador.banco.libro(libroCreditos);
+    expect(solicitudes).toHaveLength(1);
+    expect(solicitudes[0]).not.toHaveProperty('otp');
+    expect(solicitudes[0]!['desembolso']).toMatchObject({
+      identificacion: '900123456',
+      tipoIdentificacion: '2',
+      nombre: 'Inmobiliaria El Prado',
+      admBancoId: 12,
+      tipoCuenta: 'CC',
+      numeroCuenta: '0088123407',
+      cheque: 'N',
+      transferenciaTerceros: 'Y',
+    });
+  });
+
+  test('an own account is not taken for that of another member, and a lost answer is an unknown result', async ({
+    app,
+    page,
+    simulador,
+  }) => {
+    await abrir(app, 'desembolso-credito');
+    await elegir(app, 'Forma desembolso', 'Abono a cuenta propia');
+    await elegir(app, 'Cuenta destino', /TIVRA AGIL/);
+    await elegir(app, 'Forma desembolso', 'Abono a cuenta de terceros');
+    await expect(app.boton('SOLICITAR')).toBeDisabled();
+    await elegir(app, 'Cuenta destino', /Carlos/);
+    simulador.en(solicitud).perder();
+    await app.boton('SOLICITAR').click();
+    await app.confirmarConClave();
+    await expect(aviso(app, 'Solicitud de Crédito')).toContainText('no sabemos si tu solicitud');
+    await expect(page).toHaveURL(/solicitudes$/);
+    expect(simulador.banco.libro(libroCreditos).solicitudes).toMatchObject([
+      { desembolso: { abonoCuentaTerceros: 'Y', cuentaDestinoId2: '40100612094 ' } },
+    ]);
+  });
+});
+
+test('a page without the data of the credit leads back to the applications', async ({
+  app,
+  page,
+}) => {
+  await app.entrar(ana, {
+    pagina: 'desembolso-credito',
+    parametros: { dataCredito: JSON.stringify(simulado) },
+  });
+  await app.aceptar('Lo sentimos');
+  await expect(page).toHaveURL(/solicitudes$/);
+});

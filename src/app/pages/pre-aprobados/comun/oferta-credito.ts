@@ -1,0 +1,137 @@
+import { Component, computed, inject, input, signal, type OnInit } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonInput } from '@ionic/angular/ion-input';
+import { enFormatoUS } from '../../../commons/dinero/mostrar-monto';
+import { fechaDax } from '../../../commons/fecha';
+import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
+import { Navegacion } from '../../../commons/navegacion/navegacion.service';
+import { Ocupado } from '../../../commons/sesion/ocupado';
+import { CampoMonto } from '../../../components/campo-monto/campo-monto';
+import { Acento } from '../../../directives/acento';
+import { Enviar } from '../../../directives/enviar';
+import { Valor } from '../../../directives/valor';
+import { esCupoRotativo, type Oferta } from '../../../services/solicitudes/credito';
+import { Casilla } from '../../../components/casilla/casilla';
+import { CampoOpciones } from '../../solicitudes/solicitud-credito/comun/campo-opciones';
+import { ResultadoSimulacion } from '../../solicitudes/solicitud-credito/comun/resultado-simulacion';
+import { SimuladorCredito } from '../../solicitudes/solicitud-credito/comun/simulador-credito';
+import { leerCuotas } from '../../solicitudes/solicitud-credito/simular-credito/eleccion';
+import {
+  cuotasDe,
+  montoDe,
+  montoNoValido,
+  pedidoDe,
+  simuladaCon,
+  type OfertaSimulada,
+} from './oferta';
+
+export interface ClaseDeOferta {
+  campoMonto: string;
+  /** The member may type another count of instalments. That count and the offer's rate then hold. */
+  cuotasLibres?: boolean;
+  /** Who offers the credit. */
+  entidadId?: string;
+  siguiente: string;
+  /** Where a member is led who may not apply. */
+  salida: string;
+  /** Where a failed simulation leads. The form stays when left out. */
+  sinSimulacion?: string;
+}
+
+/** An offer whose amount the member may lower, and what it then costs. */
+@Component({
+  selector: 'app-oferta-credito',
+  imports: [
+    CampoMonto,
+    CampoOpciones,
+    Casilla,
+    Enviar,
+    IonButton,
+    IonContent,
+    IonFooter,
+    IonInput,
+    ResultadoSimulacion,
+    Valor,
+  ],
+  templateUrl: './oferta-credito.html',
+  styleUrl: './oferta-credito.css',
+  hostDirectives: [Acento],
+})
+export class OfertaCredito implements OnInit {
+  private readonly mensajes = inject(MensajeService);
+  private readonly navegacion = inject(Navegacion);
+  private readonly simulador = new SimuladorCredito();
+
+  readonly clase = input.required<ClaseDeOferta>();
+  readonly oferta = input.required<Oferta>();
+
+  protected readonly ocupado = new Ocupado();
+  protected readonly monto = signal('');
+  protected readonly cuotas = signal('');
+  protected readonly conPlan = signal(false);
+  protected readonly diaPago = this.simulador.diaPago;
+  protected readonly esCupoRotativo = computed(() => esCupoRotativo(this.oferta()));
+  protected readonly aprobado = computed(() => enFormatoUS(this.oferta().montoAprobado));
+  /** An empty field takes the offer's count. */
+  private readonly plazo = computed(() =>
+    this.cuotas() ? leerCuotas(this.cuotas()) : cuotasDe(this.oferta()),
+  );
+  protected readonly completa = computed(() =>
+    this.esCupoRotativo() ? !!this.diaPago.elegida() : !this.cuotas() || !!this.plazo(),
+  );
+  /** Absent while the form is shown. */
+  protected readonly simulada = signal<OfertaSimulada | undefined>(undefined);
+
+  ngOnInit(): void {
+    this.cuotas.set(this.esCupoRotativo() ? '' : String(cuotasDe(this.oferta()) ?? ''));
+    if (this.esCupoRotativo()) void this.simulador.listarCpoPeriodicidad();
+  }
+
+  protected simulacionCredito(): Promise<void> {
+    return this.ocupado.correr(async () => {
+      if (!this.completa()) return;
+      const oferta = this.oferta();
+      const monto = montoDe(this.monto(), oferta);
+      const Mensaje = montoNoValido(monto, oferta);
+      if (Mensaje) {
+        this.mensajes.mostrarMensaje({
+          Tipo: 'Alerta',
+          Titulo: 'Crédito',
+          Mensaje,
+          Titulo_btn: 'OK',
+        });
+        return;
+      }
+      const elegida = {
+        oferta,
+        monto,
+        cuotas: this.plazo(),
+        diaPago: this.diaPago.elegida(),
+        conPlan: this.conPlan(),
+        fechaDesembolso: fechaDax(new Date()),
+      };
+      const { cuotasLibres, sinSimulacion } = this.clase();
+      const simulacion = await this.simulador.simular(pedidoDe(elegida), {
+        siFalla: sinSimulacion,
+      });
+      if (!simulacion) return;
+      const pactado = cuotasLibres ? { plazo: elegida.cuotas, tasaTotal: oferta.tasa } : {};
+      this.simulada.set(simuladaCon(elegida, { ...simulacion, ...pactado }));
+    });
+  }
+
+  protected validacionInicial({ datos }: OfertaSimulada): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const { entidadId, siguiente, salida } = this.clase();
+      const validado = await this.simulador.validacionInicial(
+        'Estamos validando su información. Un momento por favor.',
+        { siRechaza: salida, siFalla: 'home' },
+      );
+      if (!validado) return;
+      const dataCredito = JSON.stringify({ ...datos, entidadId });
+      await this.navegacion.adelante(siguiente, { dataCredito });
+    });
+  }
+}

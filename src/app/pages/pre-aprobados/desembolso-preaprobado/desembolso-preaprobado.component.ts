@@ -1,0 +1,96 @@
+import { Component, inject, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { Consultas } from '../../../commons/respuestas/consultas';
+import { leer } from '../../../commons/respuestas/lectura';
+import { DatosConfirmar } from '../../../components/datos-confirmar/datos-confirmar';
+import { ElegirOpcion } from '../../../components/elegir-opcion/elegir-opcion';
+import { HeaderComponent } from '../../../components/header/header.component';
+import { Acento } from '../../../directives/acento';
+import { UsuarioModel } from '../../../models/usuario.model';
+import { esCupoRotativo, type CuentaAbono, type Id } from '../../../services/solicitudes/credito';
+import { SolicitudCreditoService } from '../../../services/solicitudes/solicitud-credito.service';
+import { CampoOpciones } from '../../solicitudes/solicitud-credito/comun/campo-opciones';
+import {
+  carpetaDe,
+  leerId,
+  preaprobadoRecibido,
+  type DatosPreaprobado,
+} from '../../solicitudes/solicitud-credito/comun/datos-credito';
+import {
+  EnvioSolicitud,
+  tituloDesembolso,
+} from '../../solicitudes/solicitud-credito/comun/envio-solicitud';
+import { Opciones } from '../../solicitudes/solicitud-credito/comun/opciones';
+import {
+  abonoEn,
+  resumenDe,
+  solicitudPreaprobada,
+  textoCuenta,
+} from '../../solicitudes/solicitud-credito/comun/solicitud';
+import { terminarSolicitud } from '../../solicitudes/solicitud-credito/comun/terminar';
+
+/** The last step of a pre-approved credit, which is paid into one of the member's own accounts. */
+@Component({
+  selector: 'app-desembolso-preaprobado',
+  imports: [CampoOpciones, DatosConfirmar, ElegirOpcion, HeaderComponent, IonButton, IonContent],
+  templateUrl: './desembolso-preaprobado.component.html',
+  hostDirectives: [Acento],
+})
+export class DesembolsoPreaprobadoComponent {
+  private readonly servicio = inject(SolicitudCreditoService);
+  private readonly consultas = new Consultas();
+  private readonly terminar = terminarSolicitud();
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  /** The request can do without. */
+  private id?: Id;
+
+  protected readonly titulo = tituloDesembolso;
+  protected readonly envio = new EnvioSolicitud({ salida: 'home', tituloFalla: 'Lo sentimos' });
+  protected readonly datos = preaprobadoRecibido();
+  protected readonly resumen = this.datos ? resumenDeLaOferta(this.datos) : [];
+  protected readonly esCupoRotativo = esCupoRotativo(this.datos);
+  protected readonly formas = ['Abono cuenta propia'];
+  protected readonly conForma = signal(false);
+  protected readonly cuenta = new Opciones<CuentaAbono>(textoCuenta, () =>
+    this.servicio.getCuentaInternaPreaprobado(this.usuario),
+  );
+
+  constructor() {
+    if (this.esCupoRotativo) void this.generarIDSolCredito();
+  }
+
+  protected async selFormaPago(): Promise<void> {
+    this.conForma.set(true);
+    void this.generarIDSolCredito();
+    const carga = { Titulo: 'Obteniendo cuentas', Mensaje: 'Un momento por favor.' };
+    const falla = await this.consultas.esperar(carga, this.cuenta.cargar());
+    if (!falla) return;
+    await this.terminar('home', {
+      Titulo: 'Lo sentimos',
+      Mensaje: 'Hubo un error al traer las cuentas',
+    });
+  }
+
+  protected solicitar(datos: DatosPreaprobado): Promise<void> {
+    const { usuario } = this;
+    const cuenta = this.cuenta.elegida();
+    const entrega = cuenta && abonoEn(cuenta, cuenta.numeroProducto);
+    return this.envio.solicitar((otp) =>
+      solicitudPreaprobada(datos, carpetaDe(this.id), { usuario, entrega, otp }),
+    );
+  }
+
+  private async generarIDSolCredito(): Promise<void> {
+    this.id = leerId(await leer(this.servicio.generarID(this.usuario)));
+  }
+}
+
+const resumenDeLaOferta = ({
+  nombreProducto,
+  tasa,
+  monto,
+  cuotas,
+  montoCredito,
+}: DatosPreaprobado) =>
+  resumenDe({ producto: nombreProducto, tasa, monto, cuotas, porDesembolsar: montoCredito });

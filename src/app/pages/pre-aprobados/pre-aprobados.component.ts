@@ -1,0 +1,65 @@
+import { Component, inject, signal } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { Consola } from '../../commons/consola/consola';
+import { rechazado } from '../../commons/mensajemodal/mensajes-comunes';
+import { MensajeService } from '../../commons/mensajemodal/mensaje.service';
+import { errorHacia } from '../../commons/ordenes/mensajes';
+import { Consultas } from '../../commons/respuestas/consultas';
+import { esRegistro } from '../../commons/respuestas/respuesta';
+import { HeaderComponent } from '../../components/header/header.component';
+import { UsuarioModel } from '../../models/usuario.model';
+import type { Oferta } from '../../services/solicitudes/credito';
+import { SolicitudCreditoService } from '../../services/solicitudes/solicitud-credito.service';
+import { entidadRecibida } from './comun/entidad-recibida';
+import { OfertaCredito, type ClaseDeOferta } from './comun/oferta-credito';
+
+/** The credit that an entity has approved for the member in advance. */
+@Component({
+  selector: 'app-pre-aprobados',
+  imports: [HeaderComponent, IonContent, OfertaCredito],
+  template: `
+    <app-header titulo="CREDITO PRE-APROBADO" [showBack]="true" ruta="home" />
+    @if (oferta(); as oferta) {
+      <app-oferta-credito [clase]="clase" [oferta]="oferta" />
+    } @else {
+      <ion-content />
+    }
+  `,
+})
+export class PreAprobadosComponent {
+  private readonly servicio = inject(SolicitudCreditoService);
+  private readonly mensajes = inject(MensajeService);
+  private readonly consola = inject(Consola);
+  private readonly consultas = new Consultas();
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+
+  protected readonly oferta = signal<Oferta | undefined>(undefined);
+  protected readonly clase: ClaseDeOferta = {
+    campoMonto: 'Monto Aprobado*',
+    entidadId: entidadRecibida(),
+    siguiente: 'simular-preguntas-preaprobado',
+    salida: 'home',
+  };
+
+  constructor() {
+    void this.consultarCreditoPreaprobado();
+  }
+
+  private async consultarCreditoPreaprobado(): Promise<void> {
+    const lectura = await this.consultas.leer(
+      {
+        Titulo: 'Simular Crédito',
+        Mensaje: 'se esta consultando su crédito pre-aprobado. Un momento por favor.',
+      },
+      this.servicio.consultarCreditoPreaprobado(this.usuario, this.clase.entidadId),
+    );
+    const oferta = lectura.ok ? lectura.valor?.objetoVO : undefined;
+    if (oferta && esRegistro(oferta)) return this.oferta.set(oferta);
+    this.consola.Error('No hay oferta que mostrar', lectura);
+    this.mensajes.mostrarMensaje(
+      lectura.ok
+        ? errorHacia('home', rechazado(lectura.valor?.mensajeError ?? ''))
+        : errorHacia('solicitudes', { Error: lectura.falla }),
+    );
+  }
+}

@@ -1,0 +1,34 @@
+import { Component, inject, viewChild } from '@angular/core';
+import { Navegacion } from '../../../commons/navegacion/navegacion.service';
+import {
+  PreguntasIdentidad,
+  type ClaseDePreguntas,
+} from '../../solicitudes/solicitud-credito/comun/preguntas-identidad';
+
+/** Proves the identity of who takes a pre-approved credit. */
+@Component({
+  selector: 'app-simular-preguntas-preaprobados',
+  imports: [PreguntasIdentidad],
+  template: '<app-preguntas-identidad [clase]="clase" />',
+})
+export class SimularPreguntasPreaprobadosComponent {
+  private readonly navegacion = inject(Navegacion);
+  private readonly preguntas = viewChild.required(PreguntasIdentidad);
+  private cubierta = false;
+
+  protected readonly clase: ClaseDePreguntas = {
+    nombre: 'Cargando validación',
+    anterior: 'marco-legal-preaprobado',
+    siguiente: 'desembolso-preaprobado',
+    salida: 'home',
+  };
+
+  ionViewDidLeave(): void {
+    this.cubierta = true;
+  }
+
+  /** Who comes back has nothing to see here if nothing was asked, and goes on back to the offer. */
+  ionViewDidEnter(): void {
+    if (this.cubierta && this.preguntas().superadaSinPreguntas()) void this.navegacion.retroceder();
+  }
+}

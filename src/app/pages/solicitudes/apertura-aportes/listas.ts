@@ -1,0 +1,50 @@
+import { inject } from '@angular/core';
+import { fallo, validando } from '../../../commons/mensajemodal/mensajes-comunes';
+import { UsuarioModel } from '../../../models/usuario.model';
+import { AperturaAportesService } from '../../../services/solicitudes/apertura-aportes.service';
+import { SolicitudesService } from '../../../services/solicitudes/solicitudes.service';
+import { Averiguaciones } from '../comun/averiguaciones';
+import {
+  errorHaciaSolicitudes,
+  falloHaciaSolicitudes,
+  sinCargar,
+  sinDatosRecibidos,
+  sinProductos,
+} from '../comun/mensajes';
+
+/** What the form for contributions shows and offers. It is asked for as the page opens. */
+export class ListasAportes {
+  private readonly solicitudes = inject(SolicitudesService);
+  private readonly aportes = inject(AperturaAportesService);
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly averiguar = new Averiguaciones();
+
+  readonly informacion = this.averiguar.texto(
+    // The back end knows this screen by its number, and the key with its last blank.
+    this.solicitudes.getTextAyuda(this.usuario, 12, 'SOLI-PRODUCTO_ADI_INTRO '),
+    { vacia: errorHaciaSolicitudes(sinDatosRecibidos) },
+  );
+  readonly tipodocasociado = this.averiguar.tipoDocumento({
+    carga: validando,
+    fallida: falloHaciaSolicitudes(sinCargar),
+  });
+  readonly listaProducto = this.averiguar.lista(
+    this.solicitudes.getProductoLinea(this.usuario, 'AT'),
+    { vacia: errorHaciaSolicitudes(sinProductos), fallida: fallo },
+  );
+  readonly listaPeriodicidad = this.averiguar.lista(this.aportes.listarPeriodicidad(this.usuario), {
+    fallida: fallo,
+  });
+  readonly textoTermYCondiciones = this.averiguar.texto(
+    this.aportes.mostrarTerminosYCondiciones(this.usuario),
+  );
+  readonly listaActivas = this.averiguar.lista(this.aportes.listarCuentasInternas(this.usuario), {
+    solo: ({ tipoproducto }) => tipoproducto === 'AT',
+  });
+
+  constructor() {
+    void this.averiguar.pedir(this.solicitudes.getTipoDocumento(this.usuario), {
+      vacia: errorHaciaSolicitudes(sinDatosRecibidos),
+    });
+  }
+}

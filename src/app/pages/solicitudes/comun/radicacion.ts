@@ -1,0 +1,52 @@
+import { inject, Injectable } from '@angular/core';
+import type { Observable } from 'rxjs';
+import type { PedidoConfirmacion } from '../../../commons/confirmacion/confirmacion';
+import { ConfirmacionService } from '../../../commons/confirmacion/confirmacion.service';
+import { fallo } from '../../../commons/mensajemodal/mensajes-comunes';
+import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
+import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
+import { errorHacia } from '../../../commons/ordenes/mensajes';
+import { MovimientoDinero } from '../../../commons/ordenes/movimiento-dinero';
+import { leer } from '../../../commons/respuestas/lectura';
+import type { RespuestaRadicacion } from '../../../services/solicitudes/wflproceso.service';
+import { contarSolicitud, type FinSolicitud } from './mensajes';
+
+/** The last two steps of an application: the member confirms it, and it is filed. */
+@Injectable({ providedIn: 'root' })
+export class Radicacion {
+  private readonly mensajes = inject(MensajeService);
+  private readonly confirmacion = inject(ConfirmacionService);
+  private readonly movimiento = inject(MovimientoDinero);
+
+  /** An order is on its way, maybe from a page that has been left. No other starts meanwhile. */
+  readonly activa = this.movimiento.activo;
+
+  /**
+   * Gives the code that the application carries, which the password leaves out. Gives nothing when the
+   * member has not confirmed; the fifth wrong password is told with `sinIntentos` and leads to `pagina`.
+   */
+  async confirmar(
+    pedido: PedidoConfirmacion,
+    sinIntentos: string,
+    pagina = 'solicitudes',
+  ): Promise<{ otp?: string } | undefined> {
+    const respuesta = await this.confirmacion.confirmar(pedido);
+    if (respuesta.tipo === 'confirmada') return { otp: respuesta.otp };
+    if (respuesta.tipo === 'demasiados intentos') {
+      await this.mensajes.mostrarMensaje(errorHacia(pagina, { Mensaje: sinIntentos })).concluido;
+    }
+    if (respuesta.tipo === 'fallida') {
+      await this.mensajes.mostrarMensaje(fallo(respuesta.falla)).concluido;
+    }
+    return undefined;
+  }
+
+  /** Files once, and tells how it ended over whatever page is shown by then. */
+  radicar(
+    carga: Omit<Mensaje, 'Tipo'>,
+    llamada: Observable<RespuestaRadicacion>,
+    fin?: FinSolicitud,
+  ): Promise<void> {
+    return this.movimiento.ordenar(carga, async () => contarSolicitud(await leer(llamada), fin));
+  }
+}

@@ -1,0 +1,9 @@
+import type { Lectura } from '../../../commons/respuestas/lectura';
+import { leerLista } from '../../../commons/respuestas/respuesta';
+import type { RespuestaTextos } from '../../../services/solicitudes/solicitudes.service';
+
+/** The HTML of an answer's first text, or of its first under a key. Empty when there is none. */
+export function leerTexto(lectura: Lectura<RespuestaTextos | null>, llave?: string): string {
+  const textos = (lectura.ok && leerLista(lectura.valor)) || [];
+  return textos.find((texto) => llave === undefined || texto.llave === llave)?.contenido ?? '';
+}

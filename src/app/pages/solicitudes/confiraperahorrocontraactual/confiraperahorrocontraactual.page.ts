@@ -1,0 +1,62 @@
+import { Component, inject } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
+import { Entrega } from '../../../commons/navegacion/entrega';
+import { Navegacion } from '../../../commons/navegacion/navegacion.service';
+import { errorHacia } from '../../../commons/ordenes/mensajes';
+import { Ficha } from '../../../components/ficha/ficha';
+import { HeaderComponent } from '../../../components/header/header.component';
+import { Acento } from '../../../directives/acento';
+import { UsuarioModel } from '../../../models/usuario.model';
+import {
+  SolicitudahorrocontractualService,
+  type SolicitudContractual,
+} from '../../../services/solicitudes/solicitudahorrocontractual.service';
+import { Averiguaciones } from '../comun/averiguaciones';
+import { Casilla } from '../../../components/casilla/casilla';
+import { errorHaciaSolicitudes } from '../comun/mensajes';
+import { Radicacion } from '../comun/radicacion';
+
+/** Shows an application for contractual savings that the member has confirmed, and files it. */
+@Component({
+  selector: 'app-confiraperahorrocontraactual',
+  imports: [Casilla, Ficha, HeaderComponent, IonButton, IonContent],
+  templateUrl: './confiraperahorrocontraactual.page.html',
+  styleUrl: '../comun/formulario.css',
+  hostDirectives: [Acento],
+})
+export class ConfiraperahorrocontraactualPage {
+  private readonly contractuales = inject(SolicitudahorrocontractualService);
+  private readonly navegacion = inject(Navegacion);
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+
+  protected readonly radicacion = inject(Radicacion);
+  protected readonly data = inject(Entrega).recibir<SolicitudContractual>();
+  protected readonly textoAyuda = new Averiguaciones().texto(
+    this.contractuales.getTextoTermYCondiciones(this.usuario),
+  );
+
+  constructor() {
+    if (this.data) return;
+    inject(MensajeService).mostrarMensaje(
+      errorHaciaSolicitudes({ Mensaje: 'No hay una solicitud por confirmar.' }),
+    );
+  }
+
+  protected confirmarApertura(solicitud: SolicitudContractual): Promise<void> {
+    return this.radicacion.radicar(
+      { Titulo: 'Danos un momento por favor', Mensaje: 'Realizando solicitud de ahorro.' },
+      this.contractuales.enviarDatosSolicitudAhorroContractual(this.usuario, solicitud),
+      {
+        antesDelNumero: ' N° Solicitud: ',
+        fallida: (falla) => errorHacia('home', { Error: falla }),
+      },
+    );
+  }
+
+  /** The form lies beneath, as it was left. */
+  protected cancelar(): void {
+    void this.navegacion.atras('soliahorrocontraactual');
+  }
+}

@@ -1,0 +1,49 @@
+import { inject } from '@angular/core';
+import { fallo, validando } from '../../../commons/mensajemodal/mensajes-comunes';
+import { UsuarioModel } from '../../../models/usuario.model';
+import { SolicitudahorrocontractualService } from '../../../services/solicitudes/solicitudahorrocontractual.service';
+import { SolicitudesService } from '../../../services/solicitudes/solicitudes.service';
+import { Averiguaciones } from '../comun/averiguaciones';
+import { falloCon, falloHaciaSolicitudes, sinCargar } from '../comun/mensajes';
+
+/** What the form for contractual savings shows and offers. It is asked for as the page opens. */
+export class ListasContractual {
+  private readonly solicitudes = inject(SolicitudesService);
+  private readonly contractuales = inject(SolicitudahorrocontractualService);
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly averiguar = new Averiguaciones();
+
+  readonly textoAyuda = this.averiguar.texto(
+    this.solicitudes.getTextAyuda(this.usuario, '/contractuales', 'SOLICITUD_CONTRACTUAL_INTRO'),
+  );
+  readonly tipoProLin = this.averiguar.lista(
+    this.solicitudes.getProductoLinea(this.usuario, 'AP'),
+    {
+      fallida: (falla) => falloCon(falla, 'No ha sido posible obtener los productos disponibles.'),
+    },
+  );
+  readonly tipoPeriodicidadCuota = this.averiguar.lista(
+    this.contractuales.getPeriodicidadCuota(this.usuario),
+    {
+      // Each month, or each fortnight.
+      solo: ({ codigo }) => ['M', 'Q'].includes(codigo),
+      fallida: (falla) => falloCon(falla, 'No ha sido posible obtener los periodos disponibles.'),
+    },
+  );
+  readonly tipoCuotasInternas = this.averiguar.lista(
+    this.contractuales.getCuotasInternas(this.usuario),
+    { solo: ({ tipoproducto }) => tipoproducto === 'AV', fallida: fallo },
+  );
+  readonly tipodocasociado = this.averiguar.tipoDocumento({
+    carga: validando,
+    fallida: falloHaciaSolicitudes(sinCargar),
+  });
+  readonly textoTermYCondiciones = this.averiguar.texto(
+    this.contractuales.getTextoTermYCondiciones(this.usuario),
+  );
+  readonly formaPago = this.averiguar.dato(
+    this.solicitudes.getFormaPago(this.usuario),
+    (respuesta) => respuesta?.admSystemVariablesVO?.valor,
+    { fallida: fallo },
+  );
+}

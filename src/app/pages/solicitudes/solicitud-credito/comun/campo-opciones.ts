@@ -1,0 +1,34 @@
+import { Component, input, output } from '@angular/core';
+import { ElegirOpcion } from '../../../../components/elegir-opcion/elegir-opcion';
+import type { Opciones } from './opciones';
+
+/** A list field that says so when it has nothing to offer, and asks again after a failure. */
+@Component({
+  selector: 'app-campo-opciones',
+  imports: [ElegirOpcion],
+  template: `
+    @let campo = opciones();
+    <app-elegir-opcion
+      [label]="label()"
+      [opciones]="campo.lista() ?? []"
+      [texto]="campo.texto"
+      [disabled]="!campo.lista()?.length"
+      [elegida]="campo.elegida()"
+      (elegidaChange)="campo.elegida.set($event); cambio.emit()"
+    />
+    @if (campo.fallida()) {
+      <p class="falta" role="alert">
+        No pudimos cargar las opciones.
+        <button type="button" class="enlace" (click)="campo.cargar()">Reintentar</button>
+      </p>
+    } @else if (campo.lista()?.length === 0) {
+      <p class="falta" role="status">No hay opciones disponibles.</p>
+    }
+  `,
+  host: { class: 'grupo' },
+})
+export class CampoOpciones<Opcion> {
+  readonly label = input.required<string>();
+  readonly opciones = input.required<Opciones<Opcion>>();
+  readonly cambio = output();
+}

@@ -1,0 +1,53 @@
+import { computed, inject } from '@angular/core';
+import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
+import { MovimientoDinero } from '../../../../commons/ordenes/movimiento-dinero';
+import { leer } from '../../../../commons/respuestas/lectura';
+import { Ocupado } from '../../../../commons/sesion/ocupado';
+import { UsuarioModel } from '../../../../models/usuario.model';
+import type { SolicitudCredito } from '../../../../services/solicitudes/credito';
+import { SolicitudCreditoService } from '../../../../services/solicitudes/solicitud-credito.service';
+import { Radicacion } from '../../comun/radicacion';
+import { contarCredito, tituloSolicitud, type FinDeVia } from './fin-solicitud';
+
+export const tituloDesembolso = 'DESEMBOLSO CRÉDITO';
+
+const enviando = {
+  Titulo: tituloSolicitud,
+  Mensaje: 'Estamos realizando la solicitud, esto puede tardar unos minutos.',
+};
+
+/** Has the member confirm the request for a credit, and files it once. A page makes one as a field. */
+export class EnvioSolicitud {
+  private readonly servicio = inject(SolicitudCreditoService);
+  private readonly radicacion = inject(Radicacion);
+  private readonly movimiento = inject(MovimientoDinero);
+  private readonly navegacion = inject(Navegacion);
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly ocupado = new Ocupado();
+
+  readonly activo = computed(() => this.ocupado.activo() || this.movimiento.activo());
+
+  constructor(private readonly fin: FinDeVia) {}
+
+  async solicitar(conCodigo: (otp?: string) => SolicitudCredito): Promise<void> {
+    if (this.activo()) return;
+    await this.ocupado.correr(async () => {
+      const confirmada = await this.radicacion.confirmar(
+        { titulo: tituloDesembolso, codMotivo: 'SC' },
+        'Problemas con el codigo.',
+        this.fin.salida,
+      );
+      if (!confirmada) return;
+      await this.movimiento.ordenar(enviando, () => this.enviar(conCodigo(confirmada.otp)));
+    });
+  }
+
+  private async enviar(solicitud: SolicitudCredito) {
+    // The back office's copy travels beside the request, and nothing depends on its answer.
+    void leer(this.servicio.wflProceso(this.usuario, solicitud));
+    const lectura = await leer(this.servicio.solicitarCredito(this.usuario, solicitud));
+    // No page stays open from which the same application could be sent again.
+    void this.navegacion.raiz(this.fin.salida);
+    return contarCredito(lectura, this.fin);
+  }
+}

@@ -1,0 +1,77 @@
+import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
+import { errorHacia } from '../../../../commons/ordenes/mensajes';
+import type { Falla } from '../../../../commons/respuestas/falla';
+import type {
+  BloqueCuestionario,
+  Cuestionario,
+  PreguntaIdentidad,
+  RespuestaEvidente,
+} from '../../../../services/solicitudes/cuestionario';
+
+/** Of a longer questionnaire only the first ones are asked. */
+const preguntasPorHacer = 4;
+
+type Desenlace = { paso: 'seguir' } | { paso: 'parar'; aviso: Mensaje };
+
+/** What follows on the preparation. An answer that can't be understood lets nobody pass. */
+export function trasPreparar(
+  respuesta: RespuestaEvidente<BloqueCuestionario> | null,
+): Desenlace | { paso: 'codigo' | 'preguntas'; bloque: BloqueCuestionario } {
+  if (respuesta?.objetoVO && respuesta.objetoVO.isactive !== 'Y') return { paso: 'seguir' };
+  if (respuesta?.satisfactorio === false) return rechazo(respuesta, 'solicitudes');
+  const bloque = respuesta?.preguntas;
+  if (respuesta?.satisfactorio !== true || bloque?.codigoRespuesta !== 'OK') return noDisponible;
+  if (bloque.idenRequiereOTP === 'true') return { paso: 'codigo', bloque };
+  if (bloque.idenRequiereOTP !== 'false') return noDisponible;
+  return bloque.idenRequiereCuestionario === 'true'
+    ? { paso: 'preguntas', bloque }
+    : { paso: 'seguir' };
+}
+
+/** What follows once the questionnaire has been asked for. A refusal leads to `salida`. */
+export function trasPedirPreguntas(
+  respuesta: RespuestaEvidente<Cuestionario> | null,
+  salida: string,
+): Desenlace | { paso: 'contestar'; cuestionario: Cuestionario; preguntas: PreguntaIdentidad[] } {
+  if (respuesta?.satisfactorio === false) return rechazo(respuesta, salida);
+  const cuestionario = respuesta?.preguntas;
+  if (cuestionario?.idenRequiereCuestionario === 'false') return { paso: 'seguir' };
+  if (!Array.isArray(cuestionario?.Pregunta) || !cuestionario.Pregunta.length) return noDisponible;
+  const preguntas = cuestionario.Pregunta.slice(0, preguntasPorHacer);
+  return { paso: 'contestar', cuestionario, preguntas };
+}
+
+export const fallaDeIdentidad = (falla: Falla, salida: string): Mensaje =>
+  errorHacia(salida, { Tipo: 'Alerta', Titulo: 'Pagar Créditos', Error: falla });
+
+export const sinCuentaRegresiva = errorHacia('solicitudes', {
+  Tipo: 'Alerta',
+  Titulo: 'variables del sistema',
+  Mensaje: 'No se puedo obtener respuesta de las variables del sistema',
+  Titulo_btn: 'Cancelar',
+});
+
+const noDisponible: Desenlace = {
+  paso: 'parar',
+  aviso: {
+    Tipo: 'Error',
+    Titulo: 'Simular Crédito',
+    Mensaje: 'El servicio no se encuentra disponible',
+  },
+};
+
+const rechazo = (
+  { mensajeError, btnRegresar }: RespuestaEvidente<unknown>,
+  salida: string,
+): Desenlace => ({
+  paso: 'parar',
+  aviso: errorHacia(salida, {
+    ...(mensajeError ? { Mensaje: mensajeError } : { Error: {} }),
+    Titulo: 'Simular Crédito',
+    Titulo_btn: 'Cancelar',
+    Boton_extra: btnRegresar ?? undefined,
+    Titulo_btnExtra: 'Regresar',
+    MetodoNavegacionExtra: 'root',
+    NavegarPaginaExtra: 'simular-credito',
+  }),
+});

@@ -1,0 +1,124 @@
+import { Component, inject, input, signal, type OnInit } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { AppConfig, type Parametros } from '../../../../commons/config/app-config';
+import { Consola } from '../../../../commons/consola/consola';
+import { fallo, falloFinal } from '../../../../commons/mensajemodal/mensajes-comunes';
+import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
+import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
+import { Consultas } from '../../../../commons/respuestas/consultas';
+import type { Respuesta } from '../../../../commons/respuestas/respuesta';
+import { Ocupado } from '../../../../commons/sesion/ocupado';
+import { HeaderComponent } from '../../../../components/header/header.component';
+import { Acento } from '../../../../directives/acento';
+import { UsuarioModel } from '../../../../models/usuario.model';
+import { SolicitudCreditoService } from '../../../../services/solicitudes/solicitud-credito.service';
+import { Casilla } from '../../../../components/casilla/casilla';
+import { leerTexto } from '../../comun/textos';
+import { terminarSolicitud } from './terminar';
+
+export interface ClaseDeMarco {
+  /** Title of the loading window. */
+  nombre: string;
+  texto: 'marcoLegal' | 'marcoLegalPreaprobado';
+  /** Where a member is led who goes back, or may not apply. */
+  salida: string;
+  siguiente: string;
+  parametros?: Parametros;
+  /** How the next page opens for a member of whom the back end has nothing to say. */
+  abrir: 'adelante' | 'raiz';
+}
+
+/** The terms of a credit. Who accepts them goes on, unless the back end has them blocked. */
+@Component({
+  selector: 'app-marco-credito',
+  imports: [Casilla, HeaderComponent, IonButton, IonContent, IonFooter],
+  template: `
+    <app-header titulo="MARCO LEGAL" [showBack]="true" [ruta]="clase().salida" />
+    <ion-content>
+      <article [innerHTML]="marco()"></article>
+    </ion-content>
+    <ion-footer>
+      <div class="formulario">
+        <app-casilla [(marcada)]="aceptado">ACEPTO</app-casilla>
+        <ion-button
+          expand="block"
+          [disabled]="!aceptado() || ocupado.activo()"
+          (click)="aceptarMarco()"
+        >
+          CONFIRMAR
+        </ion-button>
+      </div>
+    </ion-footer>
+  `,
+  styles: `
+    :host {
+      display: contents;
+    }
+    article {
+      max-width: 480px;
+      margin: 0 auto;
+      padding: 8px 20px;
+      line-height: 1.5;
+      overflow-wrap: anywhere;
+      text-align: justify;
+    }
+  `,
+  hostDirectives: [Acento],
+})
+export class MarcoCredito implements OnInit {
+  private readonly servicio = inject(SolicitudCreditoService);
+  private readonly mensajes = inject(MensajeService);
+  private readonly navegacion = inject(Navegacion);
+  private readonly consola = inject(Consola);
+  private readonly consultas = new Consultas();
+  private readonly terminar = terminarSolicitud();
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+
+  readonly clase = input.required<ClaseDeMarco>();
+
+  protected readonly ocupado = new Ocupado();
+  /** HTML. */
+  protected readonly marco = signal('');
+  protected readonly aceptado = signal(false);
+
+  ngOnInit(): void {
+    void this.ocupado.correr(() => this.marcoLegal());
+  }
+
+  protected aceptarMarco(): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const lectura = await this.consultas.leer(
+        { Titulo: 'Danos un momento por favor', Mensaje: 'Estamos validando su estado.' },
+        this.servicio.estadoCliente(this.usuario),
+      );
+      if (lectura.ok) return this.validarUsuario(lectura.valor ?? {});
+      this.consola.Error('Hubo un error al validar el usuario : ', lectura.falla);
+      return this.mensajes.mostrarMensaje(fallo(lectura.falla)).concluido;
+    });
+  }
+
+  private async marcoLegal(): Promise<void> {
+    const { nombre, texto } = this.clase();
+    const lectura = await this.consultas.leer(
+      { Titulo: nombre, Mensaje: 'Un momento por favor' },
+      this.servicio[texto](this.usuario),
+    );
+    if (lectura.ok) this.marco.set(leerTexto(lectura));
+    else await this.mensajes.mostrarMensaje(falloFinal(lectura.falla)).concluido;
+  }
+
+  private validarUsuario({ resultado, mensaje }: Respuesta): Promise<unknown> {
+    const { salida, siguiente, parametros, abrir } = this.clase();
+    const Mensaje = mensaje ?? undefined;
+    if (resultado === 'OK') return this.navegacion[abrir](siguiente, parametros);
+    if (resultado === 'BLOQUEADO') return this.terminar(salida, { Titulo: 'Bloqueado', Mensaje });
+    // The next page's loading window would take the warning away unread.
+    this.mensajes.mostrarMensaje(
+      { Tipo: 'Alerta', Titulo: 'Alerta', Mensaje },
+      { hastaLeer: true },
+    );
+    return this.navegacion.adelante(siguiente, parametros);
+  }
+}

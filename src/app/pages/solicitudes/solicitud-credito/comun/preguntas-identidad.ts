@@ -1,0 +1,98 @@
+import { Component, inject, input, signal, type OnInit } from '@angular/core';
+import { ActivatedRoute } from '@angular/router';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
+import { Ocupado } from '../../../../commons/sesion/ocupado';
+import { ElegirOpcion } from '../../../../components/elegir-opcion/elegir-opcion';
+import { HeaderComponent } from '../../../../components/header/header.component';
+import { Acento } from '../../../../directives/acento';
+import type {
+  OpcionPregunta,
+  PreguntaIdentidad,
+} from '../../../../services/solicitudes/cuestionario';
+import {
+  PruebaIdentidad,
+  tituloPreguntas,
+  type ClaseDePrueba,
+  type Examen,
+} from './prueba-identidad';
+
+export interface ClaseDePreguntas extends ClaseDePrueba {
+  /** Where the back button leads when there is no earlier page. */
+  anterior: string;
+  siguiente: string;
+}
+
+/** Has the applicant prove who they are: with a code, with questions or with both, as is demanded. */
+@Component({
+  selector: 'app-preguntas-identidad',
+  imports: [ElegirOpcion, HeaderComponent, IonButton, IonContent],
+  templateUrl: './preguntas-identidad.html',
+  styles: `
+    :host {
+      display: contents;
+    }
+    h1 {
+      color: var(--ion-color-primary);
+    }
+  `,
+  hostDirectives: [Acento],
+})
+export class PreguntasIdentidad implements OnInit {
+  private readonly navegacion = inject(Navegacion);
+  private readonly prueba = new PruebaIdentidad(() => this.clase());
+  /** Handed on as it came. */
+  private readonly dataCredito = inject(ActivatedRoute).snapshot.queryParamMap.get('dataCredito');
+  private readonly elegidas = new Map<PreguntaIdentidad, OpcionPregunta | undefined>();
+
+  readonly clase = input.required<ClaseDePreguntas>();
+
+  protected readonly titulo = tituloPreguntas;
+  protected readonly ocupado = new Ocupado();
+  protected readonly superada = signal(false);
+  protected readonly examen = signal<Examen | undefined>(undefined);
+  /** Position of the question that is shown. */
+  protected readonly contador = signal(0);
+  protected readonly textoOpcion = ({ texto }: OpcionPregunta) => texto;
+
+  ngOnInit(): void {
+    void this.preparar();
+  }
+
+  /** The member has passed, and was never shown a question. */
+  superadaSinPreguntas(): boolean {
+    return this.superada() && !this.examen();
+  }
+
+  protected preparar(): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const fin = await this.prueba.prepararCuestionario();
+      if (fin === 'superada') await this.continuar();
+      else if (fin !== 'detenida') this.examen.set(fin);
+    });
+  }
+
+  protected selPregunta(pregunta: PreguntaIdentidad, opcion?: OpcionPregunta): void {
+    this.elegidas.set(pregunta, opcion);
+  }
+
+  protected async siguiente(examen: Examen): Promise<void> {
+    if (this.contador() < examen.preguntas.length - 1) {
+      this.contador.update((contador) => contador + 1);
+      return;
+    }
+    await this.ocupado.correr(async () => {
+      const contestadas = examen.preguntas.flatMap((pregunta) => {
+        const opcion = this.elegidas.get(pregunta);
+        return opcion ? { id: pregunta.id, idRespuesta: opcion.id, orden: pregunta.orden } : [];
+      });
+      if ((await this.prueba.validar(examen, contestadas)) === 'superada') await this.continuar();
+    });
+  }
+
+  protected async continuar(): Promise<void> {
+    await this.navegacion.adelante(this.clase().siguiente, { dataCredito: this.dataCredito });
+    this.superada.set(true);
+  }
+}

@@ -1,0 +1,82 @@
+import { Component, inject } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonInput } from '@ionic/angular/ion-input';
+import { fallo } from '../../../../commons/mensajemodal/mensajes-comunes';
+import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
+import { Consultas } from '../../../../commons/respuestas/consultas';
+import { DatosConfirmar } from '../../../../components/datos-confirmar/datos-confirmar';
+import { HeaderComponent } from '../../../../components/header/header.component';
+import { Acento } from '../../../../directives/acento';
+import { Enviar } from '../../../../directives/enviar';
+import { Valor } from '../../../../directives/valor';
+import { UsuarioModel } from '../../../../models/usuario.model';
+import { esCupoRotativo } from '../../../../services/solicitudes/credito';
+import { CampoOpciones } from '../comun/campo-opciones';
+import { creditoRecibido, type DatosCredito } from '../comun/datos-credito';
+import { EnvioSolicitud, tituloDesembolso } from '../comun/envio-solicitud';
+import { tituloSolicitud } from '../comun/fin-solicitud';
+import { resumenDe, solicitudDeCredito } from '../comun/solicitud';
+import { FormDesembolso } from './form-desembolso';
+
+/** The last step of an application: the member says how the money is paid out, and applies. */
+@Component({
+  selector: 'app-desembolso-credito',
+  imports: [
+    CampoOpciones,
+    DatosConfirmar,
+    Enviar,
+    HeaderComponent,
+    IonButton,
+    IonContent,
+    IonInput,
+    Valor,
+  ],
+  templateUrl: './desembolso-credito.page.html',
+  hostDirectives: [Acento],
+})
+export class DesembolsoCreditoPage {
+  private readonly mensajes = inject(MensajeService);
+  private readonly consultas = new Consultas();
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+
+  protected readonly titulo = tituloDesembolso;
+  protected readonly envio = new EnvioSolicitud({
+    salida: 'solicitudes',
+    tituloFalla: tituloSolicitud,
+  });
+  protected readonly datos = creditoRecibido('datosPage');
+  protected readonly resumen = this.datos ? resumenDelCredito(this.datos) : [];
+  /** Absent for a revolving quota, which pays nothing out. */
+  protected readonly form =
+    this.datos && !esCupoRotativo(this.datos.producto)
+      ? new FormDesembolso(this.datos.desembolso)
+      : undefined;
+
+  constructor() {
+    if (this.form) void this.formasDesembolso(this.form);
+  }
+
+  protected async solicitar(datos: DatosCredito): Promise<void> {
+    const { usuario } = this;
+    const entrega = this.form?.entrega();
+    if (this.form && !entrega) return;
+    await this.envio.solicitar((otp) => solicitudDeCredito(datos, { usuario, entrega, otp }));
+  }
+
+  private async formasDesembolso(form: FormDesembolso): Promise<void> {
+    const carga = { Titulo: 'Simular Crédito', Mensaje: 'Un momento por favor.' };
+    form.cargarListas();
+    const falla = await this.consultas.esperar(carga, form.canal.cargar());
+    if (falla) this.mensajes.mostrarMensaje(fallo(falla));
+  }
+}
+
+const resumenDelCredito = ({ producto, tasaTotal, monto, plazo, desembolso }: DatosCredito) =>
+  resumenDe({
+    producto: producto.nombreProducto,
+    tasa: tasaTotal,
+    monto,
+    cuotas: plazo,
+    porDesembolsar: desembolso,
+  });

@@ -1,0 +1,120 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { fallo, rechazado } from '../../../../commons/mensajemodal/mensajes-comunes';
+import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
+import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
+import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
+import { errorHacia } from '../../../../commons/ordenes/mensajes';
+import { Consultas } from '../../../../commons/respuestas/consultas';
+import { sinDatos } from '../../../../commons/respuestas/falla';
+import { leerLista, textoRechazo } from '../../../../commons/respuestas/respuesta';
+import { Ocupado } from '../../../../commons/sesion/ocupado';
+import { HeaderComponent } from '../../../../components/header/header.component';
+import { SinDatos } from '../../../../components/sin-datos/sin-datos';
+import { Acento } from '../../../../directives/acento';
+import { UsuarioModel } from '../../../../models/usuario.model';
+import type { DocumentoRequerido } from '../../../../services/solicitudes/credito';
+import { SolicitudCreditoService } from '../../../../services/solicitudes/solicitud-credito.service';
+import { creditoRecibido, type DatosCredito } from '../comun/datos-credito';
+import { DocumentoCredito } from './documento-credito';
+
+const bytesPorArchivo = 1024 * 1024;
+
+class Fila {
+  /** The name of the file that is stored for it. */
+  readonly archivo = signal<string | undefined>(undefined);
+  /** How many files are on their way. */
+  readonly subiendo = signal(0);
+
+  constructor(readonly documento: DocumentoRequerido) {}
+}
+
+/** The member attaches a file for each document that the credit requires. */
+@Component({
+  selector: 'app-documentos-credito',
+  imports: [DocumentoCredito, HeaderComponent, IonButton, IonContent, IonFooter, SinDatos],
+  templateUrl: './documentos-credito.page.html',
+  hostDirectives: [Acento],
+})
+export class DocumentosCreditoPage {
+  private readonly servicio = inject(SolicitudCreditoService);
+  private readonly mensajes = inject(MensajeService);
+  private readonly navegacion = inject(Navegacion);
+  private readonly consultas = new Consultas();
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+
+  protected readonly ocupado = new Ocupado();
+  protected readonly datos = creditoRecibido('dataCredito');
+  /** Absent until the back end has told. */
+  protected readonly filas = signal<Fila[] | undefined>(undefined);
+  /** Also those that are not marked as mandatory have to be there. */
+  protected readonly completos = computed(() => !!this.filas()?.every((fila) => fila.archivo()));
+
+  constructor() {
+    if (this.datos) void this.listarDocumentos(this.datos);
+  }
+
+  protected listarDocumentos({ producto }: DatosCredito): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const lectura = await this.consultas.leer(
+        {
+          Titulo: 'Listar Documentos',
+          Mensaje: 'Estamos buscando la información. Un momento por favor.',
+        },
+        this.servicio.listarDocumentos(this.usuario, producto),
+      );
+      if (!lectura.ok && !sinDatos(lectura.falla)) {
+        return this.avisar(errorHacia('solicitudes', { Error: lectura.falla }));
+      }
+      const documentos = lectura.ok ? leerLista(lectura.valor) : [];
+      if (!documentos) return this.avisar(fallo());
+      this.filas.set(documentos.map((documento) => new Fila(documento)));
+    });
+  }
+
+  protected async cambiar(
+    { complementoRuta }: DatosCredito,
+    fila: Fila,
+    archivo: File,
+  ): Promise<void> {
+    if (archivo.size > bytesPorArchivo) {
+      const Mensaje = 'El archivo excede el tamaño máximo (1 MB)';
+      return this.avisar({ Tipo: 'Alerta', Titulo: 'Alerta', Mensaje });
+    }
+    fila.subiendo.update((cuantos) => cuantos + 1);
+    const lectura = await this.consultas.leerEnSilencio(
+      this.servicio.cargarDocumentos(this.usuario, archivo, complementoRuta),
+    );
+    fila.subiendo.update((cuantos) => cuantos - 1);
+    if (lectura.ok && lectura.valor?.resultado === 'OK') return fila.archivo.set(archivo.name);
+    const motivo = lectura.ok && lectura.valor?.data;
+    const sinMotivo = 'Ocurrio un error al momento de cargar el archivo';
+    this.avisar(rechazado(typeof motivo === 'string' && motivo ? motivo : sinMotivo));
+  }
+
+  protected eliminarDocumento({ complementoRuta }: DatosCredito, fila: Fila): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const lectura = await this.consultas.leer(
+        { Titulo: 'Espera un momento por favor', Mensaje: 'Estamos eliminando la información.' },
+        this.servicio.eliminarDocumentos(this.usuario, { name: fila.archivo()!, complementoRuta }),
+      );
+      if (!lectura.ok) return this.avisar(errorHacia('solicitudes', { Error: lectura.falla }));
+      if (lectura.valor?.resultado !== 'OK') {
+        return this.avisar(rechazado(textoRechazo(lectura.valor ?? {})));
+      }
+      fila.archivo.set(undefined);
+      const Datos = 'El archivo se elimino con éxito.';
+      this.avisar({ Tipo: 'Confirmacion', Titulo: 'Eliminado', Datos });
+    });
+  }
+
+  protected navegarPagina(datos: DatosCredito): void {
+    void this.navegacion.adelante('desembolso-credito', { datosPage: JSON.stringify(datos) });
+  }
+
+  private avisar(mensaje: Mensaje): void {
+    this.mensajes.mostrarMensaje(mensaje);
+  }
+}

@@ -1,0 +1,91 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { enFormatoUS } from '../../../../commons/dinero/mostrar-monto';
+import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
+import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
+import { Consultas } from '../../../../commons/respuestas/consultas';
+import { leerLista } from '../../../../commons/respuestas/respuesta';
+import type { Datos } from '../../../../components/datos-confirmar/datos-confirmar';
+import { Ficha } from '../../../../components/ficha/ficha';
+import { HeaderComponent } from '../../../../components/header/header.component';
+import { SinDatos } from '../../../../components/sin-datos/sin-datos';
+import { Acento } from '../../../../directives/acento';
+import { UsuarioModel } from '../../../../models/usuario.model';
+import { SolicitudCreditoService } from '../../../../services/solicitudes/solicitud-credito.service';
+import { creditoRecibido, type DatosCredito } from '../comun/datos-credito';
+import { comoCancelacion, queCaben, restante, type CreditoVigente } from './cancelacion';
+
+const Titulo = 'Pagar Créditos';
+
+/** The member chooses which loans the new credit pays off. Who has none that fits is led on. */
+@Component({
+  selector: 'app-pagar-creditos',
+  imports: [Ficha, HeaderComponent, IonButton, IonContent, IonFooter, SinDatos],
+  templateUrl: './pagar-creditos.page.html',
+  hostDirectives: [Acento],
+})
+export class PagarCreditosPage {
+  private readonly servicio = inject(SolicitudCreditoService);
+  private readonly mensajes = inject(MensajeService);
+  private readonly navegacion = inject(Navegacion);
+  private readonly consultas = new Consultas();
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+
+  protected readonly datos = creditoRecibido('dataCredito');
+  /** Absent until the back end has told. */
+  protected readonly creditos = signal<CreditoVigente[] | undefined>(undefined);
+  /** In the order of the list. */
+  protected readonly elegidos = signal<CreditoVigente[]>([]);
+  protected readonly fichas = computed(() =>
+    this.creditos()?.map((credito) => ({ credito, datos: filasDe(credito) })),
+  );
+
+  constructor() {
+    if (this.datos) void this.pagarCreditos(this.datos);
+  }
+
+  protected seleccionarCredito({ desembolso }: DatosCredito, tocado: CreditoVigente): void {
+    const elegidos = (this.creditos() ?? []).filter(
+      (credito) => this.elegidos().includes(credito) !== (credito === tocado),
+    );
+    // Something has to be left to pay out.
+    if (restante(desembolso, elegidos) > 0) return this.elegidos.set(elegidos);
+    const Mensaje = 'El monto a pagar es superior al desembolso.';
+    this.mensajes.mostrarMensaje({ Tipo: 'Alerta', Titulo, Mensaje });
+  }
+
+  protected continuar(datos: DatosCredito): Promise<void> {
+    return this.navegarPagina({
+      ...datos,
+      desembolso: restante(datos.desembolso, this.elegidos()),
+      creditosCancelarList: this.elegidos().map(comoCancelacion),
+    });
+  }
+
+  protected cancelar(): void {
+    void this.navegacion.raiz('solicitud-credito');
+  }
+
+  private async pagarCreditos(datos: DatosCredito): Promise<void> {
+    const lectura = await this.consultas.leer(
+      { Titulo, Mensaje: 'Estamos buscando la información. Un momento por favor.' },
+      this.servicio.pagarCreditos(this.usuario),
+    );
+    const creditos = queCaben((lectura.ok && leerLista(lectura.valor)) || [], datos.desembolso);
+    if (!creditos.length) await this.navegarPagina(datos);
+    this.creditos.set(creditos);
+  }
+
+  private async navegarPagina(datos: DatosCredito): Promise<void> {
+    await this.navegacion.adelante('documentos-credito', { dataCredito: JSON.stringify(datos) });
+  }
+}
+
+const filasDe = (credito: CreditoVigente): Datos => [
+  ['Tipo :', credito.tipoLineaR ?? ''],
+  ['Nombre Linea :', credito.nombreLinea ?? ''],
+  ['Número de cuenta :', credito.numeroProducto ?? ''],
+  ['Saldo :', enFormatoUS(credito.saldo)],
+];

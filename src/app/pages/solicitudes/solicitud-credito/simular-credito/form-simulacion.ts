@@ -1,0 +1,70 @@
+import { computed, inject, signal } from '@angular/core';
+import type { Falla } from '../../../../commons/respuestas/falla';
+import { leer } from '../../../../commons/respuestas/lectura';
+import { montoAEnviar } from '../../../../components/campo-monto/monto-a-enviar';
+import { UsuarioModel } from '../../../../models/usuario.model';
+import {
+  esCupoRotativo,
+  type DestinoCredito,
+  type DiaPago,
+  type PeriodicidadCredito,
+  type ProductoCredito,
+} from '../../../../services/solicitudes/credito';
+import { SolicitudCreditoService } from '../../../../services/solicitudes/solicitud-credito.service';
+import { Opciones } from '../comun/opciones';
+import { leerCuotas, periodicidadesUsuales, type Eleccion } from './eleccion';
+
+/** The fields of a simulation, with the lists that they offer. */
+export class FormSimulacion {
+  private readonly servicio = inject(SolicitudCreditoService);
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  /** The back end's default, which the member does not choose. */
+  private readonly formaPago = signal<Eleccion['formaPago']>(undefined);
+
+  readonly producto = new Opciones<ProductoCredito>(
+    ({ nombreProducto }) => nombreProducto,
+    () => this.servicio.productoLinea(this.usuario),
+  );
+  readonly periodicidad = new Opciones<PeriodicidadCredito>(
+    ({ nombre }) => nombre,
+    () => this.servicio.periodicidad(this.usuario),
+    periodicidadesUsuales,
+  );
+  readonly destino = new Opciones<DestinoCredito>(
+    ({ description }) => description,
+    () => this.servicio.destinoCredito(this.usuario, this.producto.elegida()?.tipoPrestamo),
+  );
+  readonly monto = signal('');
+  readonly cuotas = signal('');
+  readonly conPlan = signal(false);
+
+  readonly esCupoRotativo = computed(() => esCupoRotativo(this.producto.elegida()));
+
+  /** Absent until everything is filled in. */
+  readonly eleccion = computed<Eleccion | undefined>(() => {
+    const producto = this.producto.elegida();
+    const periodicidad = this.periodicidad.elegida();
+    const destino = this.destino.elegida();
+    const monto = Number(montoAEnviar(this.monto()));
+    if (!producto || !periodicidad || !destino || !monto) return undefined;
+    const comun = { producto, monto, periodicidad, destino, formaPago: this.formaPago() };
+    if (this.esCupoRotativo()) {
+      const diaPago = this.diaPago.elegida();
+      return diaPago && { ...comun, diaPago };
+    }
+    const cuotas = leerCuotas(this.cuotas());
+    return cuotas === undefined ? undefined : { ...comun, cuotas, conPlan: this.conPlan() };
+  });
+
+  constructor(readonly diaPago: Opciones<DiaPago>) {}
+
+  /** Gives the failure that has stopped it, if any. */
+  async cargar(): Promise<Falla | undefined> {
+    const falla = (await this.producto.cargar()) ?? (await this.periodicidad.cargar());
+    if (falla) return falla;
+    const lectura = await leer(this.servicio.formaPago(this.usuario));
+    if (!lectura.ok) return lectura.falla;
+    this.formaPago.set(lectura.valor?.admSystemVariablesVO);
+    return undefined;
+  }
+}

@@ -1,0 +1,137 @@
+import { Component, inject, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonInput } from '@ionic/angular/ion-input';
+import { Consola } from '../../../../commons/consola/consola';
+import { fechaDax } from '../../../../commons/fecha';
+import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
+import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
+import { errorHacia } from '../../../../commons/ordenes/mensajes';
+import { Consultas } from '../../../../commons/respuestas/consultas';
+import type { Falla } from '../../../../commons/respuestas/falla';
+import { leer } from '../../../../commons/respuestas/lectura';
+import { Ocupado } from '../../../../commons/sesion/ocupado';
+import { CampoMonto } from '../../../../components/campo-monto/campo-monto';
+import { HeaderComponent } from '../../../../components/header/header.component';
+import { Acento } from '../../../../directives/acento';
+import { Enviar } from '../../../../directives/enviar';
+import { Valor } from '../../../../directives/valor';
+import { UsuarioModel } from '../../../../models/usuario.model';
+import { SolicitudCreditoService } from '../../../../services/solicitudes/solicitud-credito.service';
+import { Casilla } from '../../../../components/casilla/casilla';
+import { CampoOpciones } from '../comun/campo-opciones';
+import { carpetaDe, leerId, type DatosCredito } from '../comun/datos-credito';
+import { ResultadoSimulacion } from '../comun/resultado-simulacion';
+import { SimuladorCredito } from '../comun/simulador-credito';
+import { fueraDeLimites, pedidoDe, simuladaCon, type Simulada } from './eleccion';
+import { FormSimulacion } from './form-simulacion';
+
+/** The member chooses a credit, and sees what it would cost before applying for it. */
+@Component({
+  selector: 'app-simular-credito',
+  imports: [
+    CampoMonto,
+    CampoOpciones,
+    Casilla,
+    Enviar,
+    HeaderComponent,
+    IonButton,
+    IonContent,
+    IonFooter,
+    IonInput,
+    ResultadoSimulacion,
+    Valor,
+  ],
+  templateUrl: './simular-credito.page.html',
+  hostDirectives: [Acento],
+})
+export class SimularCreditoPage {
+  private readonly servicio = inject(SolicitudCreditoService);
+  private readonly mensajes = inject(MensajeService);
+  private readonly navegacion = inject(Navegacion);
+  private readonly consola = inject(Consola);
+  private readonly consultas = new Consultas();
+  private readonly simulador = new SimuladorCredito();
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  /** One for all simulations of this page. The application can do without. */
+  private numero?: Pick<DatosCredito, 'ibktrnSolicitudCreditoId' | 'complementoRuta'>;
+  private plazoAnterior?: number;
+
+  protected readonly ocupado = new Ocupado();
+  protected readonly form = new FormSimulacion(this.simulador.diaPago);
+  /** Absent while the form is shown. */
+  protected readonly simulada = signal<Simulada | undefined>(undefined);
+
+  constructor() {
+    void this.cargar(this.form.cargar());
+    void this.generarID();
+  }
+
+  ionViewWillEnter(): void {
+    this.simulada.set(undefined);
+  }
+
+  protected async selCodigoProducto(): Promise<void> {
+    const { diaPago, destino } = this.form;
+    diaPago.elegida.set(undefined);
+    if (!diaPago.lista()?.length) void this.simulador.listarCpoPeriodicidad();
+    await this.cargar(destino.cargar());
+  }
+
+  protected simulacionCredito(): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const eleccion = this.form.eleccion();
+      if (!eleccion) return;
+      const Mensaje = fueraDeLimites(eleccion);
+      if (Mensaje) {
+        this.mensajes.mostrarMensaje({ Tipo: 'Alerta', Titulo: '¡Atención!', Mensaje });
+        return;
+      }
+      const hoy = fechaDax(new Date());
+      const pedido = pedidoDe(eleccion, hoy, this.plazoAnterior);
+      const simulacion = await this.simulador.simular(pedido, { exigeOK: true });
+      if (!simulacion) return;
+      const simulada = simuladaCon(eleccion, hoy, simulacion);
+      this.plazoAnterior = simulada.datos.plazo;
+      this.simulada.set(simulada);
+    });
+  }
+
+  protected nuevaSimulacion(): void {
+    this.form.conPlan.set(false);
+    this.simulada.set(undefined);
+  }
+
+  protected validacionInicial({ datos }: Simulada): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const validado = await this.simulador.validacionInicial(
+        'Un momento por favor, estamos validando su información.',
+        { siRechaza: 'solicitudes', siFalla: 'solicitudes' },
+      );
+      if (!validado) return;
+      const dataCredito = JSON.stringify({ ...datos, ...this.numero });
+      await this.navegacion.adelante('simular-preguntas', { dataCredito });
+    });
+  }
+
+  /** Without its lists there is no form. */
+  private async cargar(listas: Promise<Falla | undefined>): Promise<void> {
+    const carga = { Titulo: 'Solicitud Crédito', Mensaje: 'Un momento por favor.' };
+    const falla = await this.consultas.esperar(carga, listas);
+    if (!falla) return;
+    this.consola.Error('No se pudieron cargar las listas del crédito', falla);
+    const aviso = errorHacia('solicitudes', {
+      Tipo: 'Alerta',
+      Titulo: 'Simular Crédito',
+      Mensaje: 'Se presento un problema',
+    });
+    this.mensajes.mostrarMensaje(aviso);
+  }
+
+  private async generarID(): Promise<void> {
+    const id = leerId(await leer(this.servicio.generarID(this.usuario)));
+    if (id === undefined) this.consola.Warn('La solicitud sigue sin número', {});
+    else this.numero = { ibktrnSolicitudCreditoId: id, complementoRuta: carpetaDe(id) };
+  }
+}

@@ -1,0 +1,18 @@
+import { Component } from '@angular/core';
+import { MarcoCredito, type ClaseDeMarco } from './comun/marco-legal';
+
+/** The first step of an application for a credit. */
+@Component({
+  selector: 'app-solicitud-credito',
+  imports: [MarcoCredito],
+  template: '<app-marco-credito [clase]="clase" />',
+})
+export class SolicitudCreditoPage {
+  protected readonly clase: ClaseDeMarco = {
+    nombre: 'Solicitud Crédito',
+    texto: 'marcoLegal',
+    salida: 'solicitudes',
+    siguiente: 'simular-credito',
+    abrir: 'adelante',
+  };
+}

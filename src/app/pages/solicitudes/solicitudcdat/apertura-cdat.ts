@@ -1,0 +1,123 @@
+import { Component, computed, inject, input, output, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonSpinner } from '@ionic/angular/ion-spinner';
+import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
+import { Consultas } from '../../../commons/respuestas/consultas';
+import { Ocupado } from '../../../commons/sesion/ocupado';
+import { ElegirOpcion } from '../../../components/elegir-opcion/elegir-opcion';
+import { Ficha } from '../../../components/ficha/ficha';
+import { UsuarioModel } from '../../../models/usuario.model';
+import {
+  SolicitudCDATService,
+  type DestinoIntereses,
+  type Simulacion,
+} from '../../../services/solicitudes/solicitud-cdat.service';
+import { SolicitudesService } from '../../../services/solicitudes/solicitudes.service';
+import { AceptarTerminos } from '../comun/aceptar-terminos';
+import { Averiguaciones } from '../comun/averiguaciones';
+import { Casilla } from '../../../components/casilla/casilla';
+import {
+  errorHaciaSolicitudes,
+  falloHaciaSolicitudes,
+  solicitudRechazada,
+  unMomento,
+} from '../comun/mensajes';
+import { Radicacion } from '../comun/radicacion';
+import { Solicitante } from '../comun/solicitante';
+import { ConAyuda } from './ayuda';
+import type { ListasCDAT } from './listas';
+import { resultado } from './resultado';
+
+/** One simulated deposit, and the three steps that apply for it. A new simulation starts afresh. */
+@Component({
+  selector: 'app-apertura-cdat',
+  imports: [
+    AceptarTerminos,
+    Casilla,
+    ConAyuda,
+    ElegirOpcion,
+    Ficha,
+    IonButton,
+    IonSpinner,
+    Solicitante,
+  ],
+  templateUrl: './apertura-cdat.html',
+  styleUrl: '../comun/formulario.css',
+})
+export class AperturaCDAT {
+  private readonly solicitudes = inject(SolicitudesService);
+  private readonly cdat = inject(SolicitudCDATService);
+  private readonly radicacion = inject(Radicacion);
+  private readonly mensajes = inject(MensajeService);
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly consultas = new Consultas();
+  private readonly averiguar = new Averiguaciones();
+  private formaPago?: string;
+
+  readonly simulacion = input.required<Simulacion>();
+  readonly listas = input.required<ListasCDAT>();
+  readonly renovable = input.required<boolean>();
+  /** Shows who applies before they have asked to. */
+  readonly conSolicitante = input.required<boolean>();
+  readonly nuevaSimulacion = output();
+
+  protected readonly ocupado = new Ocupado();
+  protected readonly resultado = computed(() => resultado(this.simulacion()));
+  protected readonly textoDestino = ({ numeroProducto, nombreLinea }: DestinoIntereses) =>
+    `${numeroProducto} -${nombreLinea}-`;
+
+  protected readonly paso = signal<'resultado' | 'respuestas' | 'confirmacion'>('resultado');
+  protected readonly cuentaDestinoInteres = signal<DestinoIntereses | undefined>(undefined);
+  protected readonly cuentRenovacion = signal(false);
+  protected readonly aceptaTYC = signal(false);
+  protected readonly puedeSeguir = computed(
+    () =>
+      !!this.cuentaDestinoInteres() &&
+      this.aceptaTYC() &&
+      !this.ocupado.activo() &&
+      !this.radicacion.activa(),
+  );
+
+  protected solicitarAperturaProducto(): Promise<void> {
+    return this.ocupado.correr(async () => {
+      void this.consultarFomaXdefecto();
+      const lectura = await this.consultas.leerEnSilencio(
+        this.solicitudes.validacionSolCredito(this.usuario),
+      );
+      if (!lectura.ok) return this.mensajes.mostrarMensaje(falloHaciaSolicitudes()(lectura.falla));
+      const { resultadoValidacion, mensajeNoVal } = lectura.valor?.objetoVO ?? {};
+      if (resultadoValidacion === true) return this.paso.set('respuestas');
+      const Mensaje = mensajeNoVal || solicitudRechazada.Mensaje;
+      return this.mensajes.mostrarMensaje(
+        errorHaciaSolicitudes({ Titulo: 'Advertencia!', Mensaje }),
+      );
+    });
+  }
+
+  protected guardarSolicitud(): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const destino = this.cuentaDestinoInteres();
+      if (!destino) return;
+      const renovacionAutomatica = this.renovable() && this.cuentRenovacion();
+      const solicitud = { ...this.simulacion(), destino, renovacionAutomatica };
+      const confirmada = await this.radicacion.confirmar(
+        { titulo: 'CDAT', codMotivo: 'AM' },
+        'Excedió el número de intentos.',
+      );
+      if (!confirmada) return;
+      const { usuario, formaPago } = this;
+      await this.radicacion.radicar(
+        unMomento('Estamos guardando la solicitud.'),
+        this.cdat.guardarSolicitud(usuario, { ...solicitud, ...confirmada, formaPago }),
+        { fallida: falloHaciaSolicitudes() },
+      );
+    });
+  }
+
+  private async consultarFomaXdefecto(): Promise<void> {
+    const pago = await this.averiguar.pedir(this.solicitudes.getFormaPago(this.usuario), {
+      fallida: falloHaciaSolicitudes(),
+    });
+    this.formaPago = pago?.admSystemVariablesVO?.valor;
+  }
+}

@@ -1,0 +1,52 @@
+import { inject } from '@angular/core';
+import { fallo } from '../../../commons/mensajemodal/mensajes-comunes';
+import { UsuarioModel } from '../../../models/usuario.model';
+import {
+  llavesCDAT,
+  organizacionDeTextos,
+  SolicitudCDATService,
+} from '../../../services/solicitudes/solicitud-cdat.service';
+import { Averiguaciones } from '../comun/averiguaciones';
+import { falloHaciaSolicitudes, unMomento } from '../comun/mensajes';
+
+export const simulando = unMomento('Estamos iniciando la simulación de CDAT.');
+
+const falloCon = (Mensaje: string) => falloHaciaSolicitudes({ Mensaje });
+
+/** What the page of term deposits shows and offers. It is asked for as the page opens. */
+export class ListasCDAT {
+  private readonly cdat = inject(SolicitudCDATService);
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly averiguar = new Averiguaciones();
+
+  readonly productos = this.averiguar.lista(this.cdat.listaProductoLinea(this.usuario), {
+    carga: simulando,
+    fallida: falloHaciaSolicitudes(),
+  });
+  readonly periodicidades = this.averiguar.lista(this.cdat.listarPeriodicidad(this.usuario), {
+    solo: ({ codigo }) => ['M', 'V', 'A', 'B', 'E', 'T'].includes(codigo),
+    fallida: falloCon('No fue posible listar los periodos.'),
+  });
+  readonly destinos = this.averiguar.lista(this.cdat.listarDestinosIntereses(this.usuario), {
+    fallida: falloCon('No fue posible listar las cuentas de destino.'),
+  });
+  readonly terminos = this.averiguar.texto(this.cdat.mostrarTerminosYCondiciones(this.usuario), {
+    llave: llavesCDAT.terminos,
+    fallida: falloCon('No fue posible mostrar las ayudas para los términos y condiciones.'),
+  });
+  readonly ayudaRenovacion = this.averiguar.texto(this.cdat.mostrarAyudaRenovacion(this.usuario), {
+    llave: llavesCDAT.renovacion,
+    fallida: falloCon('No fue posible mostrar las ayudas para la renovación automática'),
+  });
+  readonly ayudaProducto = this.averiguar.texto(this.cdat.mostrarAyudaProducto(this.usuario), {
+    llave: llavesCDAT.producto,
+    // It speaks of that organisation's products alone.
+    sirve: () => this.usuario.adOrgId === organizacionDeTextos.adOrgId,
+    fallida: falloCon('Para este producto no se encuentra información relacionada.'),
+  });
+  readonly introduccion = this.averiguar.texto(this.cdat.mostrarTextoIntroductorio(this.usuario), {
+    llave: llavesCDAT.introduccion,
+    fallida: falloHaciaSolicitudes(),
+  });
+  readonly tipoDocumento = this.averiguar.tipoDocumento({ fallida: fallo });
+}

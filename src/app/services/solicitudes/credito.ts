@@ -1,0 +1,129 @@
+import type { Monto } from '../../commons/dinero/mostrar-monto';
+import type { Respuesta } from '../../commons/respuestas/respuesta';
+import type { Periodicidad, ProductoOfrecido } from './solicitudes.service';
+
+export type Id = number | string;
+
+/** A quota that is drawn on again and again: it has a payment day, and no instalments to choose. */
+export const esCupoRotativo = (credito?: { tipoCredito?: string }): boolean =>
+  credito?.tipoCredito === 'R';
+
+export interface ProductoCredito extends ProductoOfrecido {
+  /** Decides what the money may be used for. */
+  tipoPrestamo?: string;
+  tipoCredito?: string;
+  tipoComportamiento?: string;
+  montoMinimo: number;
+  montoMaximo: number;
+  /** Both in days. */
+  plazoMinimo: number;
+  plazoMaximo: number;
+}
+
+export interface PeriodicidadCredito extends Periodicidad {
+  admPeriodicidadId: Id;
+  /** The length of one period: months when `tipoPeriodo` is "M", days otherwise. */
+  periodos: number;
+  nombreSustantivo?: string | null;
+}
+
+export interface DestinoCredito {
+  prdCodDescId: Id;
+  description: string;
+}
+
+export interface DiaPago {
+  cpoPeriodicidadId: Id;
+  diaPago: number | string;
+  diaCorte: number | string;
+}
+
+/** What the back end is asked to simulate. */
+export interface PedidoSimulacion {
+  /** "DD/MM/YYYY". */
+  fechaDesembolso: string;
+  prdProductoId: Id;
+  tipoCredito?: string;
+  monto: number;
+  admPeriodicidadId: Id;
+  plazo?: number;
+  /** Of an offer; otherwise the back end sets it. */
+  tasa?: number;
+  formaPago?: string;
+  destinoCreditoId: Id;
+  genPlanPagos: 'Y' | 'N';
+  cpoPeriodicidadId?: Id;
+}
+
+export interface CuotaPlan {
+  numeroCuota: number;
+  fechaVencimientoCuota: string;
+  capitalBase: Monto;
+  interesCorrienteBase: Monto;
+  montoTotalCobrosAdicionales: Monto;
+  capitalProyectado: Monto;
+  montoTotalpago: Monto;
+}
+
+export interface Simulacion {
+  valorCuota?: Monto;
+  /** Effective, for a year. */
+  tasaTotal?: number;
+  plazo?: number;
+  planCuotasList?: CuotaPlan[] | null;
+  msgError?: string | null;
+}
+
+/** A credit that has been approved before the member asked for it. */
+export interface Oferta {
+  nombreProducto: string;
+  montoAprobado: number;
+  montoMinimo: number;
+  /** The count of instalments, where `plazo` does not tell it. */
+  cuota?: number;
+  plazo?: number;
+  prdProductoId: Id;
+  tipoCredito?: string;
+  destinoCreditoId: Id;
+  formaPago?: string;
+  admPeriodicidadId: Id;
+  tasa: number;
+  descripcionPeriodicidad: string;
+  descripcionDestinoCredito: string;
+  codigoProducto?: Id;
+}
+
+export interface DocumentoRequerido {
+  admDocumentoNombre: string;
+  obligatorio?: string;
+}
+
+/** A file in the folder of an application. */
+export interface ArchivoGuardado {
+  name: string;
+  complementoRuta?: string;
+}
+
+export interface CanalDesembolso {
+  canalDesembolso: string;
+  nombre: string;
+}
+
+/** One of the member's accounts that can receive the money. */
+export interface CuentaAbono {
+  numeroProducto: string;
+  descripcion?: string;
+  numeroCuentaDest?: string;
+  identificacion?: string;
+  tipoIdentificacion?: Id;
+}
+
+export type RespuestaId = Respuesta & {
+  ibktrnSolicitudCreditoVO?: { ibktrnSolicitudCreditoId?: Id } | null;
+};
+
+/** The request as it is filed. The service reads these two of its members. */
+export interface SolicitudCredito {
+  monto: number;
+  entidadIdPreaprobado?: string;
+}

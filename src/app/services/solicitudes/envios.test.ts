@@ -1,0 +1,166 @@
+import { TestBed } from '@angular/core/testing';
+import type { Observable } from 'rxjs';
+import type { Usuario } from '../../models/usuario';
+import { enviado, idsSocia, proveedoresDeEnvio, socia } from '../envio.testing';
+import { AhorrovistaService } from './ahorrovista.service';
+import { AperturaAportesService } from './apertura-aportes.service';
+import { SolicitudCDATService } from './solicitud-cdat.service';
+import { SolicitudahorrocontractualService } from './solicitudahorrocontractual.service';
+import { partirNombre } from './validacion-previa';
+
+it.each([
+  [undefined, []],
+  ['', []],
+  ['Ana', ['Ana']],
+  [' Ana', [' Ana']],
+  ['Ana ', ['Ana', '']],
+  ['María del Pilar', ['María del', 'Pilar']],
+])('splits the name %j at its last blank', (nombre, partes) => {
+  expect(partirNombre(nombre)).toEqual(partes);
+});
+
+// The simulated back end checks each record, but not the text inside it.
+describe('the content of an application', () => {
+  const usuario: Usuario = {
+    ...socia,
+    origenOperacion: 'WEB',
+    socioNegocio: '01',
+    puntoVenta: '7',
+  };
+  const titular = { tipoIdentificacion: 1, identificacion: '52123456' };
+  const canal = { canalServicio: 'WEB', socioNegocio: '01', puntoVenta: '7' };
+  const producto = { prdProductoId: 900, codigoProducto: 12, nombreProducto: 'Semilla' };
+  const periodicidad = { codigo: 'T', nombre: 'Trimestral', tipoPeriodo: 'M' };
+
+  const cuerpo = (llamada: Observable<unknown>) =>
+    JSON.parse(enviado(llamada).serializeBody() as string) as {
+      usuario: Usuario;
+      objetoVO: { dataJson: string };
+    };
+  const contenido = (llamada: Observable<unknown>) => cuerpo(llamada).objetoVO.dataJson;
+
+  beforeEach(() => TestBed.configureTestingModule({ providers: proveedoresDeEnvio }));
+
+  it.each([
+    ['Y', { snSolicitarTarjetaNo: 'N', snSolicitarTarjetaSi: 'Y', snSolicitartarjeta: true }],
+    ['N', { snSolicitarTarjetaNo: 'Y', snSolicitarTarjetaSi: 'N', snSolicitartarjeta: false }],
+    [undefined, { snSolicitarTarjetaNo: 'Y', snSolicitartarjeta: false }],
+  ])('of a savings account tells the card answer %s', (tarjeta, miembros) => {
+    const montos = { prdProductoId: 901, manejaMontoApertura: 'N', valorMontoApertura: 5000 };
+    const solicitud = { producto, montos, tarjeta, fechaInicio: '2026-03-04' };
+    const ahoAlaVistaData = {
+      clasificacion: 'AV',
+      formaPago: 'CAJA',
+      wflTipoProcesoId: 3,
+      ...idsSocia,
+      tipoIdentificacion: 1,
+      ...miembros,
+      ctaExentaGravamen: false,
+      identificacion: '52123456',
+      ...canal,
+      nota: 'Solicitud de AHORRO A LA VISTA',
+      estado: 'Radicación',
+      montoApertura: 5000,
+      monto: 5000,
+      codigoProducto: 12,
+      prdProductoId: 901,
+      fechaInicio: '2026-03-04',
+      terminosYcondiciones: 'Y',
+    };
+    expect(
+      contenido(
+        TestBed.inject(AhorrovistaService).putConfirmacionApertura(usuario, solicitud, 'CAJA'),
+      ),
+    ).toBe(JSON.stringify({ ahoAlaVistaData }));
+  });
+
+  it('of contributions names no account without automatic debit', () => {
+    const solicitud = { producto, monto: '120000.00', cuota: 60000, periodicidad };
+    expect(
+      contenido(TestBed.inject(AperturaAportesService).guardarAportes(usuario, solicitud)),
+    ).toBe(
+      JSON.stringify({
+        ...titular,
+        nombre: 'Ana María Ríos',
+        prdProductoId: 900,
+        montoApertura: '120000.00',
+        cuotaAhorro: 60000,
+        periodicidadPagoCuota: 'M',
+        terminosYcondiciones: true,
+        prdProductoIdCuentas: 900,
+        clasificacion: 'AT',
+        wflTipoProcesoId: 2,
+        ...idsSocia,
+        monto: '120000.00',
+        nota: 'Solicitud de Aportes',
+        estado: 'Radicación',
+        codigoProducto: 12,
+        ...canal,
+        cuentaDebitoAutomatico: false,
+        productoDebitoAutomatico: '',
+      }),
+    );
+  });
+
+  it('of contractual savings repeats its record, and leaves the member as they are', () => {
+    const socio = { ...usuario, cBpartnerId: 5512 };
+    const enviada = cuerpo(
+      TestBed.inject(SolicitudahorrocontractualService).enviarDatosSolicitudAhorroContractual(
+        socio,
+        {
+          productoLinea: producto,
+          periodicidad,
+          plazoMes: '6',
+          valorAhorro: 1500.5,
+          renovacionAuto: false,
+          otp: '01234',
+        },
+      ),
+    );
+    const { dataJson, ...registro } = enviada.objetoVO;
+    expect(dataJson).toBe(JSON.stringify(registro));
+    expect(registro).toMatchObject({
+      ...canal,
+      canalServicio: 'APPM',
+      prdProductoId: '12',
+      codigoProducto: '12',
+      periodicidadPagoCuota: 'M',
+    });
+    expect([enviada.usuario.cBpartnerId, socio.cBpartnerId]).toEqual([1, 5512]);
+  });
+
+  it('of a term deposit has the simulated figures, and 0 for a rate that is missing', () => {
+    const llamada = TestBed.inject(SolicitudCDATService).guardarSolicitud(usuario, {
+      producto,
+      monto: 1000000.12,
+      plazo: 6,
+      periodicidad,
+      rendimiento: {
+        fechaVenc: '04/09/2026',
+        plazoDias: 180,
+        montoInteres: 10,
+        montoRteFuente: 1,
+        montoTotal: 20,
+        tasaInteres: '',
+      },
+      destino: { numeroProducto: '42', nombreLinea: 'A', codigoProducto: 1, destinoIntereses: 'C' },
+      renovacionAutomatica: false,
+    });
+    expect(contenido(llamada)).toBe(
+      JSON.stringify({
+        prdProductoId: 12,
+        monto: 1000000.12,
+        plazo: 6,
+        periodoCapitalizacion: 'T',
+        fechaVencimiento: '04/09/2026',
+        plazoDias: 180,
+        montoInteresPorPeriodo: 10,
+        montoReteFuente: 1,
+        montoTotalPagarIntereses: 20,
+        tasaInteres: 0,
+        tipoIdentificacion: 1,
+        identification: '52123456',
+      }),
+    );
+  });
+});

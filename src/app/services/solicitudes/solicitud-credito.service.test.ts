@@ -1,0 +1,40 @@
+import { TestBed } from '@angular/core/testing';
+import { Consola } from '../../commons/consola/consola';
+import { enviado, proveedoresDeEnvio, socia } from '../envio.testing';
+import { conCodigo } from './cuestionario';
+import { SolicitudCreditoService } from './solicitud-credito.service';
+
+describe('SolicitudCreditoService', () => {
+  const usuario = Object.freeze({ ...socia, fechaExpedicion: '14/03/2005' });
+  let servicio: SolicitudCreditoService;
+
+  beforeEach(() => {
+    TestBed.configureTestingModule({ providers: proveedoresDeEnvio });
+    servicio = TestBed.inject(SolicitudCreditoService);
+  });
+
+  it("has the identity checked against the member's own date of issue", () => {
+    expect(enviado(servicio.prepararEvidente(usuario)).body).toMatchObject({
+      objetoVO: { fechaExpedicion: new Date(2005, 2, 14).toISOString() },
+    });
+  });
+
+  it('keeps the code of the questionnaire out of the log', () => {
+    const escrito = vi.spyOn(TestBed.inject(Consola), 'Debug');
+    const bloque = conCodigo({}, '48213');
+    expect(JSON.stringify(enviado(servicio.evidentePreguntas(usuario, bloque)).body)).toContain(
+      '48213',
+    );
+    enviado(servicio.validarCuestionario(usuario, bloque, {}, []));
+    expect(escrito).toHaveBeenCalledTimes(2);
+    expect(JSON.stringify(escrito.mock.calls)).not.toContain('48213');
+  });
+
+  it('sends a document without the date of issue, which the member keeps', () => {
+    const { body } = enviado(servicio.cargarDocumentos(usuario, new File(['x'], 'cedula')));
+    expect(JSON.parse((body as FormData).get('data') as string)).toStrictEqual({
+      usuario: socia,
+      objetoVO: { adClientId: socia.adClientId, adOrgId: socia.adOrgId, name: 'cedula' },
+    });
+  });
+});
