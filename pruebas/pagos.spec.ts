@@ -1,0 +1,337 @@
+import { libroSolicitudes } from '../simulador/areas/solicitudes';
+import { ana, type App } from './soporte/app';
+import { expect, test } from './soporte/prueba';
+
+const confeccion = 'pagos/registrar-confeccion-pago';
+const radicacion = 'wflproceso/guardar-service';
+const textos = 'admtextodet/listarAdmTextoDetPublico-service';
+const portal = '/Pagos-Y-Consignaciones';
+const hecha = 'Confección de pago';
+
+async function asignar(app: App, producto: string, valor: string): Promise<void> {
+  await app.page.getByRole('button', { name: producto }).click();
+  await app.page.getByLabel('Ingresa el valor a').fill(valor);
+  await app.boton('Aceptar').click();
+  await expect(app.page.locator('ion-popover')).toHaveCount(0);
+}
+
+/** Up to the choice of a channel, with two products for 323.500,50 in all unless told otherwise. */
+async function empezarPago(app: App, credito = '285000'): Promise<void> {
+  await app.entrar(ana, { pagina: 'pagos' });
+  await asignar(app, 'CONVENIO EXEQUIAL', '38500,50');
+  await asignar(app, 'CREDITO EDUCATIVO', credito);
+  await app.boton('PAGAR').click();
+  await app.boton('Aceptar').click();
+  await expect(app.page.getByRole('heading', { name: 'Resumen Pagos' })).toBeVisible();
+  await app.boton('PAGAR').click();
+  await expect(app.page.getByRole('heading', { name: 'DATOS DEPÓSITANTE' })).toBeVisible();
+  await expect(app.page.locator('app-elegir-opcion ion-select-option')).toHaveCount(4);
+}
+
+async function pagarEnCaja(app: App): Promise<void> {
+  await empezarPago(app);
+  const texto = app.page.waitForResponse(/admtextodet/);
+  await app.elegir('Forma de pago', 'Caja en oficina');
+  await (await texto).finished();
+  await app.boton('PAGAR').click();
+}
+
+async function irAConsignar(app: App): Promise<void> {
+  await app.boton('IR A CONSIGNAR').click();
+  await app.boton('Aceptar').click();
+  await expect(app.page.getByRole('heading', { name: 'DATOS DEPÓSITANTE' })).toBeVisible();
+}
+
+/** Names Carlos by his document, which fills in the rest. */
+async function nombrarACarlos(app: App, tipo: string, numero: string): Promise<void> {
+  await app.elegir(tipo, 'Cédula de ciudadanía');
+  await expect(app.page.locator('ion-alert')).toHaveCount(0);
+  await app.page.getByLabel(numero).fill('52223344');
+  await app.page.getByLabel(numero).blur();
+  await expect(app.page.getByLabel(/^Nombre/)).toHaveValue('Carlos');
+  await expect(app.page.locator('ion-modal')).toHaveCount(0);
+}
+
+test('the hub shows the doors that are switched on', async ({ app, page, simulador }) => {
+  simulador.ajustar({ menuGeneral: { pagos: false } });
+  await app.entrar(ana);
+  await app.boton('Pagos y Consig.').click();
+  await expect(page.locator('app-portal app-mosaico')).toHaveText(['Consignaciones', 'Historial']);
+});
+
+test.describe('a payment', () => {
+  test('is added up and looked over before it goes on', async ({ app, page }) => {
+    await app.entrar(ana, { pagina: 'pagos' });
+    await expect(app.boton('PAGAR')).toBeDisabled();
+    await asignar(app, 'CUPO ROTATIVO', '9'.repeat(18));
+    await expect(app.mensaje('Información')).toContainText('no es valido');
+    await app.aceptar('Información');
+    await asignar(app, 'CUPO ROTATIVO', '2000');
+    await asignar(app, 'CREDITO EDUCATIVO', '1500,50');
+    await app.boton('PAGAR').click();
+    await expect(page.locator('app-pregunta')).toContainText('por un valor de $ 3.500,5?');
+    await app.boton('Aceptar').click();
+    await expect(page.locator('app-ficha-producto')).toHaveText([
+      /CREDITO EDUCATIVO.*\$1,500\.50/,
+      /CUPO ROTATIVO.*\$2,000\.00/,
+    ]);
+    await app.boton('CANCELAR').click();
+    await expect(page.locator('app-ficha-producto')).toHaveCount(4);
+    await expect(page.getByText('Total a Pagar')).toContainText('$3,500.50');
+  });
+
+  test('from an own account moves the total once', async ({ app, page, simulador }) => {
+    const [ahorro, credito] = [app.diferencia(ana), app.diferencia(ana, 6)];
+    await empezarPago(app);
+    await app.elegir('Forma de pago', 'Desde una de mis cuentas');
+    await expect(app.boton('PAGAR')).toBeDisabled();
+    await expect(page.locator('ion-select-option', { hasText: 'TIVRA AGIL' })).toBeAttached();
+    await app.elegir('Cuenta origen', 'TIVRA AGIL 40100458213');
+    await expect(app.boton('PAGAR')).toBeEnabled();
+    await app.tocarDosVeces('PAGAR');
+    await expect(app.mensaje(hecha)).toContainText('730104');
+    await app.aceptar(hecha);
+    await expect(page).toHaveURL(portal);
+
+    expect([ahorro(), credito()]).toEqual([-323_500.5, -285_000]);
+    expect(simulador.banco.libro(libroSolicitudes).radicadas).toMatchObject([
+      {
+        registro: { wflTipoProcesoId: 7, monto: 323_500.5, nota: 'Pago de productos' },
+        contenido: {
+          productos: [
+            { descripcion: 'CREDITO EDUCATIVO - 50200008841' },
+            { montoAPagar: 38_500.5 },
+          ],
+          depositanteData: {
+            primerNombre: 'Ana',
+            segundoNombre: 'María',
+            canalRecaudo: 'PROD_INTER',
+          },
+        },
+      },
+    ]);
+  });
+
+  test('that the account can’t pay registers nothing, and can go another way', async ({
+    app,
+    page,
+    simulador,
+  }) => {
+    await empezarPago(app, '900000000');
+    await app.elegir('Forma de pago', 'Desde una de mis cuentas');
+    await expect(page.locator('ion-select-option', { hasText: 'TIVRA AGIL' })).toBeAttached();
+    await app.elegir('Cuenta origen', /TIVRA AGIL/);
+    await app.boton('PAGAR').click();
+    await expect(app.mensaje('Lo sentimos')).toContainText('no tiene saldo suficiente');
+    await app.aceptar('Lo sentimos');
+    expect([
+      ...simulador.en(confeccion).peticiones,
+      ...simulador.en(radicacion).peticiones,
+    ]).toEqual([]);
+
+    await app.elegir('Forma de pago', 'Red de pagos');
+    await app.boton('PAGAR').click();
+    await app.aceptar(hecha);
+    expect(simulador.en(confeccion).peticiones).toMatchObject([
+      { objetoVO: { canalRecaudo: 'BALOTO', nroRefExterna: null } },
+    ]);
+  });
+
+  test('through PSE is paid on its page, and shows in the history', async ({
+    app,
+    page,
+    simulador,
+    context,
+  }) => {
+    const credito = app.diferencia(ana, 6);
+    await empezarPago(app);
+    await app.elegir('Forma de pago', /PSE/);
+    await expect(app.boton('PAGAR')).toBeDisabled();
+    await nombrarACarlos(app, 'Tipo de Documento', 'Número de Documento');
+    const abierta = context.waitForEvent('page');
+    await app.boton('PAGAR').click();
+    const pse = await abierta;
+    await expect(pse.getByRole('heading', { name: '$323,500.50' })).toBeVisible();
+    expect(credito()).toBe(0);
+    await pse.getByRole('button', { name: 'Pagar' }).click();
+    await expect(pse.getByText('Pago aprobado')).toBeVisible();
+    await pse.close();
+    expect(credito()).toBe(-285_000);
+    expect(simulador.en(confeccion).peticiones).toMatchObject([
+      {
+        objetoVO: { tipoIdentificacionPagador: '1', segundoNombre: null, segundoApellido: 'Duque' },
+      },
+    ]);
+
+    await app.aceptar(hecha);
+    await app.boton('Historial').click();
+    await app.boton('BUSCAR').click();
+    await app.boton('DETALLES').first().click();
+    await expect(page.locator('app-alert-datos-pagador')).toContainText(
+      /Carlos.*Datos del Pago.*Transacción aprobada/,
+    );
+    await app.boton('VOLVER').click();
+    await expect(page.locator('ion-popover')).toHaveCount(0);
+  });
+
+  test('that is refused says why, and is filed once however often it is tried', async ({
+    app,
+    simulador,
+  }) => {
+    simulador.en(confeccion).responder({ resultado: 'ERROR', mensajeError: 'Caja cerrada.' });
+    await pagarEnCaja(app);
+    await expect(app.mensaje('Lo sentimos')).toContainText('Caja cerrada.');
+    await app.aceptar('Lo sentimos');
+    await app.boton('PAGAR').click();
+    await expect(app.mensaje(hecha)).toContainText(
+      'una de nuestras oficinas con esta referencia: 730104',
+    );
+    expect(simulador.en(radicacion).peticiones).toHaveLength(1);
+  });
+
+  test('whose answer is lost is told as unknown', async ({ app, page, simulador }) => {
+    simulador.en(confeccion).perder();
+    await pagarEnCaja(app);
+    await expect(app.mensaje('Lo sentimos')).toContainText('búscala en "Historial"');
+    await app.aceptar('Lo sentimos');
+    await expect(page).toHaveURL(portal);
+  });
+
+  test('whose filing fails still tells its reference', async ({ app, simulador }) => {
+    simulador.en(radicacion).fallar(500);
+    await pagarEnCaja(app);
+    await expect(app.mensaje(hecha)).toContainText(/730104.*No la repitas/);
+  });
+
+  test('can’t start without something pending, or without its products', async ({
+    app,
+    page,
+    simulador,
+  }) => {
+    simulador.en('producto/listar-productos-service').responder({ resultado: 'OK' });
+    await app.entrar(ana, { pagina: 'informacion-pago' });
+    await expect(app.mensaje('Lo sentimos')).toContainText('Elige de nuevo los productos');
+    await app.aceptar('Lo sentimos');
+    await expect(page.getByText('No existen productos a pagar')).toBeVisible();
+    await app.boton('CONTINUAR').click();
+    await expect(page).toHaveURL(portal);
+  });
+});
+
+test.describe('a deposit', () => {
+  test('holds only what was confirmed last, and moves it', async ({ app, page, simulador }) => {
+    const cuentas = [0, 1, 2, 3].map((cuenta) => app.diferencia(ana, cuenta));
+    await app.entrar(ana, { pagina: 'Consignaciones' });
+    await expect(page.getByText('Toca cada producto')).toBeVisible();
+    await asignar(app, 'APORTES SOCIALES', '70000');
+    await irAConsignar(app);
+    await app.boton('CANCELAR').click();
+    await expect(app.boton('IR A CONSIGNAR')).toBeDisabled();
+
+    await asignar(app, 'AHORRO NAVIDAD', '20,5');
+    await asignar(app, 'TIVRA MAS', '100');
+    await irAConsignar(app);
+    await app.elegir('Forma de Pago', 'Desde una de mis cuentas');
+    await expect(page.locator('ion-select-option', { hasText: 'TIVRA AGIL' })).toBeAttached();
+    await app.elegir('Cuenta origen', /TIVRA AGIL/);
+    await app.boton('CONSIGNAR').click();
+    await expect(app.mensaje(hecha)).toContainText('Tu referencia es: 730104');
+    await app.aceptar(hecha);
+    await expect(page).toHaveURL(portal);
+
+    expect(cuentas.map((diferencia) => diferencia())).toEqual([-120.5, 100, 20.5, 0]);
+    expect(simulador.banco.libro(libroSolicitudes).radicadas).toMatchObject([
+      {
+        registro: { wflTipoProcesoId: 8, monto: 120.5, nota: 'Consignacion productos' },
+        contenido: {
+          productos: [{ identificador: 4010077440 }, { numeroProducto: '40300011872' }],
+        },
+      },
+    ]);
+  });
+
+  test('by somebody else names them, and is told without its closing text', async ({
+    app,
+    page,
+    simulador,
+  }) => {
+    await app.entrar(ana, { pagina: 'Consignaciones' });
+    await expect(page.getByText('Toca cada producto')).toBeVisible();
+    await asignar(app, 'TIVRA AGIL', '50000');
+    await irAConsignar(app);
+    await app.elegir('Forma de Pago', 'Caja en oficina');
+    await expect(page.locator('app-datos-pagador ion-select-option')).toHaveText([
+      /ciudadanía/,
+      'NIT',
+      /extranjería/,
+    ]);
+    await nombrarACarlos(app, 'Tipo documento', 'Número documento');
+    simulador.en(textos).fallar(500);
+    await app.boton('CONSIGNAR').click();
+    await expect(app.mensaje(hecha)).toContainText('registrado con referencia N° 730104');
+    expect(simulador.banco.libro(libroSolicitudes).radicadas).toMatchObject([
+      {
+        registro: { identificacion: '52112233' },
+        contenido: {
+          depositanteData: {
+            identificacion: '52223344',
+            nombres: 'Carlos',
+            apellidos: 'Mejía Duque',
+          },
+        },
+      },
+    ]);
+  });
+
+  test('can ask again for products that could not be read', async ({ app, page, simulador }) => {
+    simulador.en('producto/listar-productos-service').fallar(500);
+    await app.entrar(ana, { pagina: 'Consignaciones' });
+    await app.aceptar('Lo sentimos');
+    await app.boton('Reintentar').click();
+    await expect(page.locator('app-ficha-producto')).toHaveCount(4);
+  });
+});
+
+test.describe('the history', () => {
+  test('is searched by state, and stays as it was behind the products of a slip', async ({
+    app,
+    page,
+  }) => {
+    const fichas = page.locator('app-historial-pagos-consignaciones app-ficha');
+    await app.entrar(ana, { pagina: 'historial-pagos-consignaciones' });
+    await expect(page.locator('ion-select-option')).toHaveCount(4);
+    await app.elegir('Estado', 'Pendiente');
+    await app.boton('BUSCAR').click();
+    await expect(fichas).toHaveText([/730103.*\d\d-\d\d-\d{4}.*\$285,000\.00/]);
+    await expect(app.boton('DETALLES')).toHaveCount(0);
+    await app.boton('PRODUCTOS').click();
+    await expect(page.getByText('CREDITO LIBRE INVERSION - 50100031284')).toBeVisible();
+    await app.boton('CERRAR').click();
+    await expect(app.boton('CERRAR')).toHaveCount(0);
+    await expect(fichas).toHaveCount(1);
+
+    await app.elegir('Estado', 'Sin selección');
+    await app.boton('BUSCAR').click();
+    await expect(fichas).toHaveCount(3);
+  });
+
+  test('keeps its cards after a failure, and drops them after a refusal', async ({
+    app,
+    page,
+    simulador,
+  }) => {
+    const busqueda = simulador.en('pagos/consultar-confeccion-pagos');
+    await app.entrar(ana, { pagina: 'historial-pagos-consignaciones' });
+    await expect(page.locator('ion-select-option')).toHaveCount(4);
+    await app.boton('BUSCAR').click();
+    await expect(page.locator('app-ficha')).toHaveCount(3);
+    busqueda.fallar(500);
+    await app.boton('BUSCAR').click();
+    await app.aceptar('Lo sentimos');
+    await expect(page.locator('app-ficha')).toHaveCount(3);
+    busqueda.responder({ mensajeError: 'Rango muy largo.', codigoError: 'PG01' });
+    await app.boton('BUSCAR').click();
+    await expect(app.mensaje('Lo sentimos')).toContainText('Rango muy largo. Código Error: PG01');
+    await expect(page.locator('app-ficha')).toHaveCount(0);
+  });
+});

@@ -1,0 +1,5 @@
+import type { Datos } from '../../../../components/datos-confirmar/datos-confirmar';
+
+/** Rows of a card. What the back end has left out shows as empty. */
+export const filas = (valores: Record<string, number | string | null | undefined>): Datos =>
+  Object.entries(valores).map(([nombre, valor]) => [nombre, String(valor ?? '')]);

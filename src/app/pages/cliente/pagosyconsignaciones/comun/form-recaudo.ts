@@ -1,0 +1,117 @@
+import { Component, computed, inject, input, output, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import type { Observable } from 'rxjs';
+import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
+import { listaSinLeer } from '../../../../commons/ordenes/mensajes';
+import { MovimientoDinero } from '../../../../commons/ordenes/movimiento-dinero';
+import { Consultas } from '../../../../commons/respuestas/consultas';
+import { leerLista } from '../../../../commons/respuestas/respuesta';
+import { ElegirOpcion } from '../../../../components/elegir-opcion/elegir-opcion';
+import { UsuarioModel } from '../../../../models/usuario.model';
+import type { TipoIdentificacion } from '../../../../services/cliente/adidentificationtype.service';
+import type {
+  FormaPago,
+  OrdenPago,
+  ProductoConValor,
+} from '../../../../services/pagos-consignaciones/confeccion-pago';
+import type { CuentaOrigen } from '../../../../services/transferencias/cuentas';
+import { DatosPagador, type EtiquetasPagador } from './datos-pagador';
+import { elSocioPaga, pagadorTecleado, sinTeclear } from './pagador';
+import { PieTotal } from './pie-total';
+import { totalDe } from './reparto';
+
+/** In what the last step of a payment and that of a deposit differ. */
+export interface Recaudo {
+  etiquetas: EtiquetasPagador & Record<'forma' | 'ordenar', string>;
+  /** Who pays through a channel other than an own account; absent where the app can't take it. */
+  quienPaga: (canal: string) => 'el socio' | 'quien se indique' | undefined;
+  cuentas: () => Observable<CuentaOrigen[]>;
+  /** Where a failure leads. */
+  salida: string;
+}
+
+/** Asks how the money for some products is handed over, and by whom. */
+@Component({
+  selector: 'app-form-recaudo',
+  imports: [DatosPagador, ElegirOpcion, IonButton, IonContent, PieTotal],
+  templateUrl: './form-recaudo.html',
+  styles: `
+    :host {
+      display: contents;
+    }
+    img {
+      justify-self: center;
+      height: 64px;
+    }
+  `,
+})
+export class FormRecaudo {
+  private readonly mensajes = inject(MensajeService);
+  private readonly consultas = new Consultas();
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+
+  readonly recaudo = input.required<Recaudo>();
+  readonly productos = input.required<ProductoConValor[]>();
+  /** Absent until they are known. */
+  readonly formas = input<FormaPago[]>();
+  readonly tipos = input.required<TipoIdentificacion[]>();
+  readonly canalElegido = output<string>();
+  readonly cancelar = output();
+  readonly ordenar = output<OrdenPago>();
+
+  protected readonly ordenando = inject(MovimientoDinero).activo;
+  protected readonly total = computed(() => totalDe(this.productos()));
+  private readonly canal = signal<string | undefined>(undefined);
+  protected readonly cuentas = signal<CuentaOrigen[] | undefined>(undefined);
+  protected readonly cuenta = signal<CuentaOrigen | undefined>(undefined);
+  protected readonly tipo = signal<TipoIdentificacion | undefined>(undefined);
+  protected readonly tecleado = signal(sinTeclear);
+
+  protected readonly paga = computed(() => {
+    const canal = this.canal();
+    if (canal === undefined) return undefined;
+    return canal === 'PROD_INTER' ? 'una cuenta' : this.recaudo().quienPaga(canal);
+  });
+  /** Absent until the channel has all that it needs. */
+  protected readonly orden = computed<OrdenPago | undefined>(() => {
+    const [canal, paga] = [this.canal(), this.paga()];
+    const cuenta = this.cuenta();
+    if (canal === undefined || !paga || (paga === 'una cuenta' && !cuenta)) return undefined;
+    const pagador =
+      paga === 'quien se indique'
+        ? pagadorTecleado(this.tipo(), this.tecleado(), canal)
+        : elSocioPaga(this.usuario, canal);
+    return pagador && { productos: this.productos(), total: this.total(), pagador, cuenta };
+  });
+
+  protected readonly nombreForma = ({ nombreFormaPago }: FormaPago) => nombreFormaPago;
+  protected readonly nombreCuenta = ({ descripcion = '', numeroProducto }: CuentaOrigen) =>
+    `${descripcion} ${numeroProducto}`;
+
+  protected selFormaPago(forma?: FormaPago): void {
+    this.canal.set(forma?.canalRecaudo);
+    this.cuenta.set(undefined);
+    if (forma && this.paga()) this.canalElegido.emit(forma.canalRecaudo);
+    if (this.paga() === 'una cuenta') void this.listarCuentasOrigen();
+  }
+
+  protected enviar(): void {
+    const orden = this.orden();
+    if (orden) this.ordenar.emit(orden);
+  }
+
+  private async listarCuentasOrigen(): Promise<void> {
+    const { cuentas, salida } = this.recaudo();
+    this.cuentas.set(undefined);
+    const lectura = await this.consultas.leer(
+      {
+        Titulo: 'Pagos',
+        Mensaje: 'Estamos validando la información ingresada. Un momento por favor.',
+      },
+      cuentas(),
+    );
+    if (lectura.ok) this.cuentas.set(leerLista(lectura.valor) ?? []);
+    else this.mensajes.mostrarMensaje(listaSinLeer(salida, lectura.falla));
+  }
+}

@@ -1,0 +1,49 @@
+import { completar, pagadorTecleado, separarNombre, sinTeclear } from './pagador';
+
+describe('who pays', () => {
+  const cedula = { adIdentificationtypeId: 9, code: 'CC', name: 'Cédula' };
+  const lleno = {
+    ...sinTeclear,
+    documento: '123',
+    nombre: 'Ana',
+    apellido: 'Ríos',
+    correo: 'a@b.co',
+    telefono: '300',
+  };
+
+  it.each([
+    ['Ana', ['Ana']],
+    ['María del Mar', ['María del', 'Mar']],
+    [' Ana ', ['Ana']],
+    [undefined, []],
+  ])('splits "%s" into %j', (texto, partes) => {
+    expect(separarNombre(texto)).toEqual(partes);
+  });
+
+  it('is named by the code of the document type, and needs no second names', () => {
+    expect(pagadorTecleado(cedula, lleno, 'PSE')).toMatchObject({
+      identificationType: 'CC',
+      segundoNombre: undefined,
+    });
+  });
+
+  it.each(['documento', 'nombre', 'apellido', 'correo', 'telefono'])(
+    'is nobody with a blank %s',
+    (campo) => {
+      expect(pagadorTecleado(cedula, { ...lleno, [campo]: ' ' }, 'PSE')).toBeUndefined();
+    },
+  );
+
+  it('keeps what the cooperative does not know of the person', () => {
+    const tecleado = { ...lleno, segundoNombre: 'Luz' };
+    expect(
+      completar(tecleado, { firstname: 'Eva', lastname: 'Mejía Duque', phone: '311' }),
+    ).toEqual({
+      ...tecleado,
+      nombre: 'Eva',
+      apellido: 'Mejía',
+      segundoApellido: 'Duque',
+      telefono: '311',
+    });
+  });
+});

@@ -1,0 +1,2 @@
+/** Route of the page on which a payment or a deposit ends. */
+export const portalPagos = 'Pagos-Y-Consignaciones';

@@ -1,0 +1,75 @@
+import { inject } from '@angular/core';
+import type { Observable } from 'rxjs';
+import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
+import { MovimientoDinero } from '../../../../commons/ordenes/movimiento-dinero';
+import { leer, leerAntesDe } from '../../../../commons/respuestas/lectura';
+import type { Respuesta } from '../../../../commons/respuestas/respuesta';
+import { SesionEnCurso } from '../../../../commons/sesion/sesion-en-curso';
+import { Navegador } from '../../../../plataforma/navegador';
+import type {
+  OrdenPago,
+  RespuestaConfeccion,
+} from '../../../../services/pagos-consignaciones/confeccion-pago';
+import { confeccionHecha, sinConfeccion, sinRadicar } from './fin-confeccion';
+
+/** Seconds for which the news of a slip waits for its filing. */
+const esperaRadicacion = 30;
+
+/** The calls by which a page has its orders registered. */
+interface Tramite {
+  carga: Omit<Mensaje, 'Tipo'>;
+  /** Where a failure leads. */
+  salida: string;
+  /** Gives what tells why the order may not go out, if it may not. */
+  impedimento?: (orden: OrdenPago) => Promise<Mensaje | undefined>;
+  radicar: (orden: OrdenPago) => Observable<Respuesta>;
+  confeccionar: (orden: OrdenPago) => Observable<RespuestaConfeccion>;
+  /** What the closing message says before the reference; a general sentence when there is nothing. */
+  textoFinal: (canal: string) => Promise<string | undefined> | string | undefined;
+}
+
+/** Registers the slip of a payment or a deposit, files it for the back office, and tells how it ended. */
+export class RegistroPago {
+  private readonly dinero = inject(MovimientoDinero);
+  private readonly sesion = inject(SesionEnCurso);
+  private readonly navegador = inject(Navegador);
+  /** An order that is repeated after its slip was refused is not filed a second time. */
+  private readonly radicadas = new Set<string>();
+
+  constructor(private readonly tramite: Tramite) {}
+
+  registrar(orden: OrdenPago): Promise<void> {
+    const { carga, impedimento } = this.tramite;
+    return this.dinero.ordenar(
+      carga,
+      async () => (await impedimento?.(orden)) ?? this.enviar(orden),
+    );
+  }
+
+  private async enviar(orden: OrdenPago): Promise<Mensaje> {
+    const { confeccionar, textoFinal, salida } = this.tramite;
+    const vigente = this.sesion.vigencia();
+    const radicacion = this.radicar(orden);
+    const lectura = await leer(confeccionar(orden));
+    const hecha = lectura.ok && lectura.valor?.resultado === 'OK' && lectura.valor.objetoVO;
+    const { nroReferencia, url = '', token = '' } = hecha || {};
+    if (!nroReferencia) return sinConfeccion(lectura, salida);
+
+    const { canalRecaudo } = orden.pagador;
+    if (canalRecaudo === 'PSE') void this.navegador.abrir(`${url}${token}`);
+    const mensaje = confeccionHecha(nroReferencia, await textoFinal(canalRecaudo));
+    const radicada = await radicacion;
+    // A wait with a time limit ends even after a sign-out, when nothing may be told any more.
+    if (!vigente()) return new Promise(() => undefined);
+    return radicada ? mensaje : { ...mensaje, ...sinRadicar };
+  }
+
+  private async radicar(orden: OrdenPago): Promise<boolean> {
+    const huella = JSON.stringify(orden);
+    if (this.radicadas.has(huella)) return true;
+    this.radicadas.add(huella);
+    const { ok } = await leerAntesDe(esperaRadicacion, this.tramite.radicar(orden));
+    if (!ok) this.radicadas.delete(huella);
+    return ok;
+  }
+}

@@ -1,0 +1,144 @@
+import { Component, inject, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { Dialogos } from '../../../../commons/dialogos/dialogos.service';
+import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
+import { listaSinLeer } from '../../../../commons/ordenes/mensajes';
+import { Consultas } from '../../../../commons/respuestas/consultas';
+import { leerAntesDe } from '../../../../commons/respuestas/lectura';
+import { leerLista } from '../../../../commons/respuestas/respuesta';
+import { Ocupado } from '../../../../commons/sesion/ocupado';
+import { HeaderComponent } from '../../../../components/header/header.component';
+import { SinDatos } from '../../../../components/sin-datos/sin-datos';
+import { Acento } from '../../../../directives/acento';
+import { UsuarioModel } from '../../../../models/usuario.model';
+import {
+  AdidentificationtypeService,
+  type TipoIdentificacion,
+} from '../../../../services/cliente/adidentificationtype.service';
+import { ConsignacionService } from '../../../../services/consignacion.service';
+import type {
+  FormaPago,
+  ProductoConValor,
+} from '../../../../services/pagos-consignaciones/confeccion-pago';
+import { TransferenciaService } from '../../../../services/transferencias/transferencia.service';
+import { FichaProducto } from '../comun/ficha-producto';
+import { llaveDelCanal, textoDelCanal } from '../comun/fin-confeccion';
+import { FormRecaudo, type Recaudo } from '../comun/form-recaudo';
+import { leerProductos } from '../comun/leer-productos';
+import { PieTotal } from '../comun/pie-total';
+import { RegistroPago } from '../comun/registro-pago';
+import { Reparto } from '../comun/reparto';
+import { cargas, datosDe, etiquetas, puedeConsignar } from './consignacion';
+
+/** Seconds for which the news of a deposit waits for its channel's text. */
+const esperaTexto = 10;
+
+/** A deposit into the member's own products: first the amounts, then who hands the money over. */
+@Component({
+  selector: 'app-consignaciones',
+  imports: [FichaProducto, FormRecaudo, HeaderComponent, IonButton, IonContent, PieTotal, SinDatos],
+  templateUrl: './consignaciones.page.html',
+  styleUrl: '../comun/lista.css',
+  hostDirectives: [Acento],
+})
+export class ConsignacionesPage {
+  private readonly consignaciones = inject(ConsignacionService);
+  private readonly documentos = inject(AdidentificationtypeService);
+  private readonly transferencias = inject(TransferenciaService);
+  private readonly mensajes = inject(MensajeService);
+  private readonly dialogos = inject(Dialogos);
+  private readonly consultas = new Consultas();
+  private readonly ocupado = new Ocupado();
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+
+  protected readonly vista = signal<'cargando' | 'fallida' | 'valores' | 'depositante'>('cargando');
+  protected readonly intro = signal('');
+  protected readonly reparto = new Reparto();
+  protected readonly datosDe = datosDe;
+  protected readonly formas = signal<FormaPago[] | undefined>(undefined);
+  protected readonly tipos = signal<TipoIdentificacion[]>([]);
+  protected readonly recaudo: Recaudo = {
+    etiquetas,
+    quienPaga: () => 'quien se indique',
+    cuentas: () => this.transferencias.cuentasOrigenLembo(this.usuario),
+    salida: 'home',
+  };
+  protected readonly registro = new RegistroPago({
+    carga: cargas.registro,
+    salida: 'home',
+    radicar: (orden) => this.consignaciones.guardarConsignacion(this.usuario, orden),
+    confeccionar: (orden) => this.consignaciones.registrarConfeccionDePago(this.usuario, orden),
+    textoFinal: (canal) => this.textoFinal(canal),
+  });
+
+  constructor() {
+    void this.leerIntro();
+    void this.listarProductos();
+    void this.listarTipos();
+  }
+
+  protected listarProductos(): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const listado = leerProductos(
+        await this.consultas.leer(cargas.inicio, this.consignaciones.listarProductos(this.usuario)),
+      );
+      if (listado.ok) this.reparto.empezar(listado.lista);
+      else this.mensajes.mostrarMensaje(listado.aviso);
+      this.vista.set(listado.ok ? 'valores' : 'fallida');
+    });
+  }
+
+  protected informarDetallesProducto(producto: ProductoConValor): Promise<void> {
+    return this.ocupado.correr(() =>
+      this.reparto.pedirValor(producto, 'Ingresa el valor a consignar'),
+    );
+  }
+
+  protected continuar(): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const total = this.reparto.total();
+      if (
+        !(await this.dialogos.preguntar(
+          `¿ Desea consignar: $\u00a0${total}\u00a0?`,
+          'Ir a Consignar',
+        ))
+      )
+        return;
+      // Without them nobody could be named as the depositor.
+      if (!this.tipos().length) void this.listarTipos();
+      const lectura = await this.consultas.leer(
+        cargas.inicio,
+        this.consignaciones.listarFormasPago(this.usuario, total),
+      );
+      if (!lectura.ok) return this.mensajes.mostrarMensaje(listaSinLeer('home', lectura.falla));
+      this.formas.set(leerLista(lectura.valor) ?? []);
+      return this.vista.set('depositante');
+    });
+  }
+
+  protected limpiarCampos(): void {
+    this.reparto.empezar(this.reparto.productos());
+    this.vista.set('valores');
+  }
+
+  private async leerIntro(): Promise<void> {
+    const lectura = await this.consultas.leerEnSilencio(
+      this.consignaciones.mostrarTextoIntroductorio(this.usuario),
+    );
+    if (lectura.ok) this.intro.set(leerLista(lectura.valor)?.[0]?.contenido ?? '');
+  }
+
+  private async listarTipos(): Promise<void> {
+    const lectura = await this.consultas.leerEnSilencio(
+      this.documentos.listarTipoDocumentos(this.usuario),
+    );
+    if (lectura.ok) this.tipos.set(leerLista(lectura.valor)?.filter(puedeConsignar) ?? []);
+  }
+
+  private async textoFinal(canal: string): Promise<string | undefined> {
+    const llamada = this.consignaciones.mostrarMensajeDePago(this.usuario, llaveDelCanal(canal));
+    const texto = textoDelCanal(await leerAntesDe(esperaTexto, llamada));
+    return texto && `${texto} `;
+  }
+}

@@ -1,0 +1,52 @@
+import { Component, inject } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { NavController } from '@ionic/angular/nav-controller';
+import { enFormatoUS } from '../../../../../commons/dinero/mostrar-monto';
+import { Ficha } from '../../../../../components/ficha/ficha';
+import { HeaderComponent } from '../../../../../components/header/header.component';
+import { Acento } from '../../../../../directives/acento';
+import type { LineaPago } from '../../../../../services/pagos-consignaciones/confeccion-pago';
+import { filas } from '../../comun/filas';
+import { listaRecibida } from '../../comun/lista-recibida';
+
+/** The products of one payment slip, with what has been paid on each. */
+@Component({
+  selector: 'app-detalle-pago-producto',
+  imports: [Ficha, HeaderComponent, IonButton, IonContent],
+  template: `
+    <app-header
+      titulo="PRODUCTOS"
+      [showBack]="true"
+      ruta="historial-pagos-consignaciones"
+      [imagen]="false"
+    />
+    <ion-content>
+      <div class="filas">
+        @for (linea of lineas; track $index) {
+          <app-ficha [datos]="linea" />
+        }
+        <ion-button expand="block" (click)="cerrar()">CERRAR</ion-button>
+      </div>
+    </ion-content>
+  `,
+  hostDirectives: [Acento],
+})
+export class DetalleProductoPage {
+  private readonly nav = inject(NavController);
+
+  protected readonly lineas = listaRecibida<LineaPago>('listDetallePagos').map((linea) =>
+    filas({
+      'Tipo de producto:': linea.tipoEntidad,
+      'Producto:': linea.descripcion,
+      'Monto a pagar:': linea.montoAPagar,
+      'Monto pagado:': enFormatoUS(linea.montoPagado),
+      'Saldo pendiente por pagar:': enFormatoUS(linea.saldoPendiente),
+    }),
+  );
+
+  protected cerrar(): void {
+    // Not `Navegacion.raiz`, which would build the history anew and lose the member's search.
+    void this.nav.navigateRoot('/historial-pagos-consignaciones');
+  }
+}

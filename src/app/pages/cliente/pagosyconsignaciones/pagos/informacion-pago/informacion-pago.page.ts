@@ -1,0 +1,137 @@
+import { Component, inject, signal } from '@angular/core';
+import { forkJoin } from 'rxjs';
+import { rechazado } from '../../../../../commons/mensajemodal/mensajes-comunes';
+import type { Mensaje } from '../../../../../commons/mensajemodal/mensaje';
+import { MensajeService } from '../../../../../commons/mensajemodal/mensaje.service';
+import { Navegacion } from '../../../../../commons/navegacion/navegacion.service';
+import { errorHacia, listaSinLeer } from '../../../../../commons/ordenes/mensajes';
+import { Consultas } from '../../../../../commons/respuestas/consultas';
+import { leer } from '../../../../../commons/respuestas/lectura';
+import { leerLista, textoRechazo } from '../../../../../commons/respuestas/respuesta';
+import { HeaderComponent } from '../../../../../components/header/header.component';
+import { Acento } from '../../../../../directives/acento';
+import { UsuarioModel } from '../../../../../models/usuario.model';
+import type { TipoIdentificacion } from '../../../../../services/cliente/adidentificationtype.service';
+import type {
+  FormaPago,
+  OrdenPago,
+  ProductoConValor,
+} from '../../../../../services/pagos-consignaciones/confeccion-pago';
+import { PagosService } from '../../../../../services/pagos-consignaciones/pagos.service';
+import { TransferenciaService } from '../../../../../services/transferencias/transferencia.service';
+import { llaveDelCanal, textoDelCanal } from '../../comun/fin-confeccion';
+import { FormRecaudo, type Recaudo } from '../../comun/form-recaudo';
+import { listaRecibida } from '../../comun/lista-recibida';
+import { portalPagos } from '../../comun/portal';
+import { RegistroPago } from '../../comun/registro-pago';
+import { esPagable } from '../../comun/reparto';
+import { conNombresNulos, etiquetas, procesoDePago, quienPaga } from './pago';
+
+/** The last step of a payment: how the money is handed over, and by whom. */
+@Component({
+  selector: 'app-informacion-pago',
+  imports: [FormRecaudo, HeaderComponent],
+  template: `
+    <app-header titulo="Datos del Pagador" [showBack]="true" ruta="pagos" />
+    @if (completos) {
+      <app-form-recaudo
+        [recaudo]="recaudo"
+        [productos]="productos"
+        [formas]="formas()"
+        [tipos]="tipos()"
+        (canalElegido)="pagoMensaje($event)"
+        (cancelar)="cancelar()"
+        (ordenar)="pagar($event)"
+      />
+    }
+  `,
+  hostDirectives: [Acento],
+})
+export class InformacionPagoPage {
+  private readonly pagos = inject(PagosService);
+  private readonly transferencias = inject(TransferenciaService);
+  private readonly mensajes = inject(MensajeService);
+  private readonly navegacion = inject(Navegacion);
+  private readonly consultas = new Consultas();
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  /** By channel, so that one that comes late can't be taken for that of another. */
+  private readonly textos = new Map<string, string>();
+  private proceso = procesoDePago();
+
+  private readonly registro = new RegistroPago({
+    carga: {
+      Titulo: 'Pagos',
+      Mensaje: 'Estamos realizando la solicitud, esto puede tardar unos minutos.',
+    },
+    salida: portalPagos,
+    impedimento: (orden) => this.comprobarSaldo(orden),
+    radicar: (orden) => this.pagos.wflProceso(this.usuario, orden, this.proceso),
+    confeccionar: (orden) => this.pagos.confeccionPago(this.usuario, orden),
+    textoFinal: (canal) => this.textos.get(canal),
+  });
+
+  protected readonly productos = listaRecibida<ProductoConValor>('productos');
+  protected readonly completos =
+    this.productos.length > 0 &&
+    this.productos.every(({ numeroProducto, valor }) => numeroProducto && esPagable(valor));
+  protected readonly formas = signal<FormaPago[] | undefined>(undefined);
+  protected readonly tipos = signal<TipoIdentificacion[]>([]);
+  protected readonly recaudo: Recaudo = {
+    etiquetas,
+    quienPaga,
+    cuentas: () => this.transferencias.cuentasOrigen(this.usuario),
+    salida: portalPagos,
+  };
+
+  constructor() {
+    const Mensaje = 'Elige de nuevo los productos que quieres pagar.';
+    if (this.completos) void this.cargarListas();
+    else this.mensajes.mostrarMensaje(errorHacia('pagos', { Mensaje }));
+  }
+
+  protected async pagoMensaje(canal: string): Promise<void> {
+    const texto = textoDelCanal(await leer(this.pagos.pago(this.usuario, llaveDelCanal(canal))));
+    if (texto) this.textos.set(canal, `${texto}\n`);
+  }
+
+  protected pagar(orden: OrdenPago): Promise<void> {
+    return this.registro.registrar({ ...orden, pagador: conNombresNulos(orden.pagador) });
+  }
+
+  protected cancelar(): void {
+    void this.navegacion.raiz(portalPagos);
+  }
+
+  private async cargarListas(): Promise<void> {
+    const lectura = await this.consultas.leer(
+      {
+        Titulo: 'Simular Credito',
+        Mensaje: 'Un momento por favor, estamos validando su información.',
+      },
+      forkJoin({
+        formas: this.pagos.formaPagoServices(this.usuario),
+        tipos: this.pagos.documentoTipo(this.usuario),
+        procesos: this.pagos.wflTipoProceso(this.usuario),
+      }),
+    );
+    if (!lectura.ok) {
+      this.mensajes.mostrarMensaje(listaSinLeer(portalPagos, lectura.falla));
+      return;
+    }
+    const { formas, tipos, procesos } = lectura.valor;
+    this.formas.set((formas?.resultado === 'OK' && leerLista(formas)) || []);
+    this.tipos.set(leerLista(tipos) ?? []);
+    this.proceso = procesoDePago(leerLista(procesos));
+  }
+
+  /** Nothing is registered against an own account that can't pay it. */
+  private async comprobarSaldo({ cuenta, total }: OrdenPago): Promise<Mensaje | undefined> {
+    if (!cuenta) return undefined;
+    const lectura = await leer(
+      this.pagos.consultarSaldoDisponible(this.usuario, total, cuenta.numeroProducto),
+    );
+    if (!lectura.ok) return listaSinLeer(portalPagos, lectura.falla);
+    const respuesta = lectura.valor ?? {};
+    return respuesta.resultado === 'OK' ? undefined : rechazado(textoRechazo(respuesta));
+  }
+}

@@ -1,0 +1,36 @@
+import type { Pagador } from '../../../../../services/pagos-consignaciones/confeccion-pago';
+import type { TipoProceso } from '../../../../../services/pagos-consignaciones/pagos.service';
+import { tipoProceso } from '../../../../../services/solicitudes/wflproceso.service';
+import type { Recaudo } from '../../comun/form-recaudo';
+
+export const etiquetas: Recaudo['etiquetas'] = {
+  forma: 'Forma de pago*',
+  tipo: 'Tipo de Documento',
+  documento: 'Número de Documento',
+  nombre: 'Nombre',
+  segundoNombre: 'Segundo Nombre',
+  apellido: 'Primer Apellido',
+  segundoApellido: 'Segundo Apellido',
+  correo: 'Correo Electrónico',
+  telefono: 'Télefono',
+  ordenar: 'PAGAR',
+};
+
+export const quienPaga: Recaudo['quienPaga'] = (canal) => {
+  if (canal === 'PSE') return 'quien se indique';
+  return canal === 'CAJA' || canal === 'BALOTO' ? 'el socio' : undefined;
+};
+
+/** A payment through PSE sends a second name that was not typed as null. */
+export function conNombresNulos(pagador: Pagador): Pagador {
+  if (pagador.canalRecaudo !== 'PSE') return pagador;
+  const { segundoNombre = null, segundoApellido = null } = pagador;
+  return { ...pagador, segundoNombre, segundoApellido };
+}
+
+/** The back end's entry for payments. A list without one does not keep anybody from paying. */
+export const procesoDePago = (procesos: TipoProceso[] = []): TipoProceso =>
+  procesos.find(({ wflTipoProcesoId }) => wflTipoProcesoId === tipoProceso.pago) ?? {
+    wflTipoProcesoId: tipoProceso.pago,
+    descripcion: 'Pago productos',
+  };
