@@ -1,0 +1,13 @@
+import { NgModule } from '@angular/core';
+import { RouterModule } from '@angular/router';
+import { soloComercio } from '../../../../../commons/sesion/solo-comercio';
+import { MovimientoProductoLumiraPage } from './movimiento-producto-lumira.page';
+
+@NgModule({
+  imports: [
+    RouterModule.forChild([
+      { path: '', component: MovimientoProductoLumiraPage, canActivate: [soloComercio] },
+    ]),
+  ],
+})
+export default class MovimientoProductoLumiraPageModule {}

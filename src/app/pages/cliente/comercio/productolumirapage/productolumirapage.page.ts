@@ -1,0 +1,127 @@
+import { Component, inject, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { chevronForward } from 'ionicons/icons';
+import { AppConfig } from '../../../../commons/config/app-config';
+import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
+import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
+import { rechazado } from '../../../../commons/mensajemodal/mensajes-comunes';
+import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
+import { ultimosCuatro } from '../../../../commons/numero-oculto';
+import { errorHacia } from '../../../../commons/ordenes/mensajes';
+import { Consultas } from '../../../../commons/respuestas/consultas';
+import { leer } from '../../../../commons/respuestas/lectura';
+import { leerListado } from '../../../../commons/respuestas/listado';
+import { Ocupado } from '../../../../commons/sesion/ocupado';
+import { pesos, unMomento } from '../../../../components/cobros/textos';
+import type { Datos } from '../../../../components/datos-confirmar/datos-confirmar';
+import { Ficha } from '../../../../components/ficha/ficha';
+import { HeaderComponent } from '../../../../components/header/header.component';
+import { Acento } from '../../../../directives/acento';
+import type { CuentaLumira } from '../../../../models/cuenta-lumira.model';
+import { DatafonoModel } from '../../../../models/datafono.model';
+import { MenuModel } from '../../../../models/menu.model';
+import { UsuarioModel } from '../../../../models/usuario.model';
+import { GirosService } from '../../../../services/cliente/giros.service';
+import { ProductoService } from '../../../../services/cliente/producto.service';
+import { ImagenLoginService } from '../../../../services/commons/imagen-login.service';
+import { ProductolumiraService } from '../../../../services/corresponsal/productolumira.service';
+import { menuInterno, type EntradaMenu } from './menu-interno';
+
+/** Milliseconds for which a merchant's loading window stays: the side menu comes as late. */
+const pausa = 1000;
+
+/** The home of a merchant, with the accounts that sales are paid into, and of an agent, with the limit. */
+@Component({
+  selector: 'page-productolumirapage',
+  imports: [Ficha, HeaderComponent, IonButton, IonContent, IonIcon],
+  templateUrl: './productolumirapage.page.html',
+  styleUrl: './productolumirapage.page.css',
+  hostDirectives: [Acento],
+})
+export class ProductolumirapagePage {
+  private readonly config = inject(AppConfig);
+  private readonly productos = inject(ProductoService);
+  private readonly giros = inject(GirosService);
+  private readonly cuentas = inject(ProductolumiraService);
+  private readonly mensajes = inject(MensajeService);
+  private readonly navegacion = inject(Navegacion);
+  private readonly consultas = new Consultas();
+  private readonly datafono = inject(DatafonoModel).getObjDatafono();
+  private readonly esCorresponsal =
+    inject(MenuModel).getRolMenu() === this.config.roles.rolCorresponsal;
+
+  protected readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  protected readonly imagen = inject(ImagenLoginService).getImagen();
+  protected readonly listMenuInterno = menuInterno(
+    this.usuario.defaultRol,
+    this.config.roles,
+    this.config.configuracion.metodoComercio,
+  );
+  protected readonly ocupado = new Ocupado();
+  /** Each is absent until it is known. */
+  protected readonly listaProductosLumira = signal<CuentaLumira[] | undefined>(undefined);
+  protected readonly cupoCorresponsal = signal<Datos | undefined>(undefined);
+  protected readonly ultimosCuatro = ultimosCuatro;
+  protected readonly flecha = chevronForward;
+
+  constructor() {
+    void this.cargar();
+  }
+
+  protected cargar(): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const aviso = await this.consultas.buscar(unMomento('Cargando datos.'), this.leerPunto());
+      if (aviso) this.mensajes.mostrarMensaje(aviso);
+    });
+  }
+
+  protected verMovimientos(cuenta: CuentaLumira): void {
+    const objetoCuenta = JSON.stringify(cuenta);
+    void this.navegacion.adelante('movimiento-producto-lumira', { objetoCuenta });
+  }
+
+  protected abrir({ componente }: EntradaMenu): void {
+    // No page stays open beneath the sign-in page.
+    if (componente === 'login') void this.navegacion.raiz(componente);
+    else void this.navegacion.adelante(componente);
+  }
+
+  /** Gives what the member has to be told, if anything. */
+  private async leerPunto(): Promise<Mensaje | undefined> {
+    // Asked only to find out whether the session still runs.
+    const sesion = await leer(this.productos.listarTipoProductos(this.usuario, 'DV', 'Y'));
+    if (!sesion.ok && sesion.falla.status === 406) {
+      const Mensaje = 'No se encontró sesión activa, debes volver a ingresar.';
+      return errorHacia('login', { Mensaje });
+    }
+    return this.esCorresponsal ? this.leerCupo() : this.leerCuentas();
+  }
+
+  private async leerCupo(): Promise<Mensaje | undefined> {
+    const lectura = await leer(this.giros.consultar_CupoCorresponsal(this.usuario));
+    if (!lectura.ok) return errorHacia('home', { Error: lectura.falla });
+    const { mensajeError, sedpeCupoCorrespDTO: cupo } = lectura.valor ?? {};
+    if (mensajeError || !cupo) return rechazado(mensajeError ?? '', 'Alerta');
+    this.cupoCorresponsal.set([
+      ['Disponible:', pesos(cupo.cupoDisponible)],
+      ['Total:', pesos(cupo.cupoTotal)],
+      ['Utilizado:', pesos(cupo.cupoUtilizado)],
+    ]);
+    return undefined;
+  }
+
+  private async leerCuentas(): Promise<Mensaje | undefined> {
+    if (!this.datafono) return void this.listaProductosLumira.set([]);
+    const lectura = await leer(
+      this.cuentas.listarProductosLumiraConfiguracionLumira(this.usuario, this.datafono),
+    );
+    const listado = leerListado(lectura);
+    if (!listado.ok)
+      return lectura.ok ? listado.aviso : errorHacia('home', { Error: lectura.falla });
+    this.listaProductosLumira.set(listado.lista);
+    await new Promise((seguir) => setTimeout(seguir, pausa));
+    return undefined;
+  }
+}

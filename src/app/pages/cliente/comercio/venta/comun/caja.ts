@@ -1,0 +1,53 @@
+import { inject } from '@angular/core';
+import { validando } from '../../../../../commons/mensajemodal/mensajes-comunes';
+import { errorHacia } from '../../../../../commons/ordenes/mensajes';
+import { MovimientoDinero } from '../../../../../commons/ordenes/movimiento-dinero';
+import { leerComprobante, sinComprobante } from '../../../../../commons/ordenes/sin-comprobante';
+import { leer } from '../../../../../commons/respuestas/lectura';
+import { CuentalumiraModel, type CuentaLumira } from '../../../../../models/cuenta-lumira.model';
+import { DatafonoModel } from '../../../../../models/datafono.model';
+import { UsuarioModel } from '../../../../../models/usuario.model';
+import type { Cobro } from '../../../../../services/transacciones/cobro';
+import { VentaService, type Venta } from '../../../../../services/transacciones/venta.service';
+
+/** Registers sales on the terminal that has signed in, for a page that makes one as a field. */
+export class Caja {
+  private readonly ventas = inject(VentaService);
+  private readonly ordenes = inject(MovimientoDinero);
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly datafono = inject(DatafonoModel).getObjDatafono();
+  private readonly cuenta = inject(CuentalumiraModel).getObjCuentaLumira();
+
+  readonly activa = this.ordenes.activo;
+
+  /** `pagina` is the route to which a sale leads that was not registered, or may not have been. */
+  constructor(private readonly pagina: string) {}
+
+  /** The page hears of the new charge before the merchant is told, and shows it behind the window. */
+  cobrar(venta: Venta, alCobrar: (cobro: Cobro, cuenta: CuentaLumira) => void): Promise<void> {
+    const { usuario, datafono, cuenta, pagina } = this;
+    return this.ordenes.ordenar(validando, async () => {
+      if (!datafono || !cuenta) {
+        return errorHacia(pagina, {
+          Mensaje: 'Este punto de venta no tiene una cuenta en la que recibir sus ventas.',
+        });
+      }
+      const lectura = await leer(this.ventas.registrarVenta(usuario, datafono, venta, cuenta));
+      const cobro = leerComprobante(lectura, ({ objetoVO }) => objetoVO);
+      if (!cobro?.ibktrnTransfLumiraId) {
+        return sinComprobante(lectura, {
+          pagina,
+          desconocida:
+            'No recibimos respuesta y no sabemos si el cobro se registró. Antes de repetirlo, búscalo en "Ventas pendientes por cobrar".',
+          fallida: (falla) => ({ Error: falla }),
+        });
+      }
+      alCobrar(cobro, cuenta);
+      return {
+        Tipo: 'Confirmacion',
+        Titulo: 'El cobro se realizó correctamente',
+        Mensaje: 'Cobro Realizado.',
+      };
+    });
+  }
+}

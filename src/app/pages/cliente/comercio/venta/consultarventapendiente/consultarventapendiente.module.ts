@@ -1,0 +1,13 @@
+import { NgModule } from '@angular/core';
+import { RouterModule } from '@angular/router';
+import { soloComercio } from '../../../../../commons/sesion/solo-comercio';
+import { ConsultarventapendientePage } from './consultarventapendiente.page';
+
+@NgModule({
+  imports: [
+    RouterModule.forChild([
+      { path: '', component: ConsultarventapendientePage, canActivate: [soloComercio] },
+    ]),
+  ],
+})
+export default class ConsultarventapendientePageModule {}

@@ -1,0 +1,113 @@
+import { Component, inject, viewChild } from '@angular/core';
+import type { Mensaje } from '../../../../../commons/mensajemodal/mensaje';
+import { MensajeService } from '../../../../../commons/mensajemodal/mensaje.service';
+import { fallo } from '../../../../../commons/mensajemodal/mensajes-comunes';
+import { enPantalla } from '../../../../../commons/navegacion/en-pantalla';
+import { Navegacion } from '../../../../../commons/navegacion/navegacion.service';
+import { contarOrden } from '../../../../../commons/ordenes/fin-orden';
+import { errorHacia } from '../../../../../commons/ordenes/mensajes';
+import { resultadoDesconocido } from '../../../../../commons/ordenes/sin-comprobante';
+import type { Falla } from '../../../../../commons/respuestas/falla';
+import { leer } from '../../../../../commons/respuestas/lectura';
+import { leerLista } from '../../../../../commons/respuestas/respuesta';
+import { Ocupado } from '../../../../../commons/sesion/ocupado';
+import { ListaCobros, type ClaseDeCobros } from '../../../../../components/cobros/lista-cobros';
+import { Acento } from '../../../../../directives/acento';
+import { DatafonoModel } from '../../../../../models/datafono.model';
+import { UsuarioModel } from '../../../../../models/usuario.model';
+import { estadoDe, type Cobro } from '../../../../../services/transacciones/cobro';
+import { VentaService } from '../../../../../services/transacciones/venta.service';
+import { listaDeVentas } from '../comun/lista-ventas';
+
+const inicio = 'ProductolumiraPage';
+const sinReleer = 'No es posible eliminar la Compra, revisa la información e inténtalo nuevamente.';
+const sinBorrar = 'No es posible eliminar la compra, revisa la información e inténtalo nuevamente.';
+
+/** The terminal's sales that wait for their buyer, which the merchant may call off. */
+@Component({
+  selector: 'page-consultarventapendiente',
+  imports: [ListaCobros],
+  template: `
+    <app-lista-cobros
+      [clase]="clase"
+      [eliminable]="true"
+      [eliminando]="ocupado.activo()"
+      (eliminar)="cancelarCobro($event)"
+    >
+      <p><strong>Ventas</strong><strong>Cancelar</strong></p>
+    </app-lista-cobros>
+  `,
+  styles: `
+    p {
+      display: flex;
+      justify-content: space-between;
+      margin: 16px 20px 4px;
+    }
+  `,
+  hostDirectives: [Acento],
+})
+export class ConsultarventapendientePage {
+  private readonly ventas = inject(VentaService);
+  private readonly mensajes = inject(MensajeService);
+  private readonly navegacion = inject(Navegacion);
+  private readonly enPantalla = enPantalla();
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly datafono = inject(DatafonoModel).getObjDatafono()!;
+  private readonly lista = viewChild.required(ListaCobros);
+
+  protected readonly ocupado = new Ocupado();
+  protected readonly clase: ClaseDeCobros = {
+    ...listaDeVentas,
+    titulo: 'VENTAS PENDIENTES',
+    encabezado: 'Listado ventas pendientes por cobrar',
+    carga: { Titulo: 'Espera un momento por favor', Mensaje: 'Cargando información.' },
+    listar: () => this.ventas.listarTodasPendientes(this.usuario, this.datafono),
+    siFalla: 'avisar',
+  };
+
+  /** The buyer may have paid since the list was read, so the sale is read again first. */
+  protected cancelarCobro(listado: Cobro): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const lectura = await leer(this.ventas.listar(this.usuario, listado));
+      if (!lectura.ok) return this.validarError(lectura.falla, sinReleer);
+      const [cobro] = leerLista(lectura.valor) ?? [];
+      if (!cobro) return this.contar({ Tipo: 'Error', Titulo: 'Lo sentimos', Mensaje: sinReleer });
+      this.lista().mostrarSolo(cobro);
+      if (estadoDe(cobro) === 'pendiente') return this.ejecutarBorrado(cobro);
+      if (estadoDe(cobro) === 'pagado') {
+        const Mensaje = 'El pago ya se realizo, no es posible cancelar la compra.';
+        return this.contar(errorHacia(inicio, { Mensaje }));
+      }
+    });
+  }
+
+  private async ejecutarBorrado(cobro: Cobro): Promise<void> {
+    const lectura = await leer(this.ventas.cancelarCobro(this.usuario, cobro));
+    if (!lectura.ok && !resultadoDesconocido(lectura.falla)) {
+      return this.validarError(lectura.falla, sinBorrar);
+    }
+    return this.contar(
+      contarOrden(
+        lectura,
+        {
+          pagina: inicio,
+          hecha: { Titulo: ' ', Mensaje: 'El cobro se elimino correctamente.' },
+          desconocida:
+            'No recibimos respuesta y no sabemos si el cobro se eliminó. Míralo en "Ventas pendientes por cobrar".',
+          rechazada: () => errorHacia(inicio, { Mensaje: sinBorrar }),
+        },
+        (respuesta) => respuesta?.resultado === 'OK',
+      ),
+    );
+  }
+
+  private async validarError(falla: Falla, texto: string): Promise<void> {
+    if (this.enPantalla()) await this.navegacion.atras('ventaPage');
+    return this.contar({ ...fallo(falla), Titulo: `Lo sentimos ${texto}` });
+  }
+
+  /** Over whatever page the merchant has gone to. */
+  private contar(mensaje: Mensaje): Promise<void> {
+    return this.mensajes.mostrarMensaje(mensaje, { hastaLeer: true }).concluido;
+  }
+}

@@ -1,0 +1,13 @@
+import { NgModule } from '@angular/core';
+import { RouterModule } from '@angular/router';
+import { soloComercio } from '../../../../../commons/sesion/solo-comercio';
+import { GenerarventaqrPage } from './generarventaqr.page';
+
+@NgModule({
+  imports: [
+    RouterModule.forChild([
+      { path: '', component: GenerarventaqrPage, canActivate: [soloComercio] },
+    ]),
+  ],
+})
+export default class GenerarventaqrPageModule {}

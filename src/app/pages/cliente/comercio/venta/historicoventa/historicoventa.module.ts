@@ -1,0 +1,13 @@
+import { NgModule } from '@angular/core';
+import { RouterModule } from '@angular/router';
+import { soloComercio } from '../../../../../commons/sesion/solo-comercio';
+import { HistoricoventaPage } from './historicoventa.page';
+
+@NgModule({
+  imports: [
+    RouterModule.forChild([
+      { path: '', component: HistoricoventaPage, canActivate: [soloComercio] },
+    ]),
+  ],
+})
+export default class HistoricoventaPageModule {}

@@ -1,0 +1,59 @@
+import { inject, signal } from '@angular/core';
+import { MensajeService } from '../../../../../commons/mensajemodal/mensaje.service';
+import { fallo, rechazado } from '../../../../../commons/mensajemodal/mensajes-comunes';
+import { Consultas } from '../../../../../commons/respuestas/consultas';
+import { textoRechazo } from '../../../../../commons/respuestas/respuesta';
+import { identificacionValida, leerQrDeComprador } from '../../../../../components/cobros/codigos';
+import { sinLector } from '../../../../../components/cobros/textos';
+import { UsuarioModel } from '../../../../../models/usuario.model';
+import { Escaner } from '../../../../../plataforma/escaner';
+import { ProductoService } from '../../../../../services/cliente/producto.service';
+
+/** Finds out who is to be charged: by their QR code, or else by the number of one of their products. */
+export class Comprador {
+  private readonly productos = inject(ProductoService);
+  private readonly escaner = inject(Escaner);
+  private readonly mensajes = inject(MensajeService);
+  private readonly consultas = new Consultas();
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly enElCodigo = signal<string | undefined>(undefined);
+  /** Counts for its own number only, or a corrected number would charge the first one's holder. */
+  private titular?: { numero: string; identificacion: string };
+
+  readonly numero = signal('');
+  /** The identification that the last scan gave. */
+  readonly escaneado = this.enElCodigo.asReadonly();
+
+  async escanear(): Promise<void> {
+    const escaneo = await this.escaner.escanear();
+    if (!escaneo.ok) return void this.mensajes.mostrarMensaje(sinLector);
+    this.titular = undefined;
+    this.enElCodigo.set(leerQrDeComprador(escaneo.texto));
+    if (escaneo.texto && !this.escaneado()) {
+      this.mensajes.mostrarMensaje(rechazado('Este no es el código QR de un comprador.', 'Alerta'));
+    }
+  }
+
+  /** Absent when nobody was found, which the merchant is told. */
+  async identificar(numero: string): Promise<string | undefined> {
+    if (this.escaneado()) return this.escaneado();
+    if (this.titular?.numero === numero) return this.titular.identificacion;
+    const lectura = await this.consultas.leerEnSilencio(
+      this.productos.consultarProducto(this.usuario, numero),
+    );
+    if (!lectura.ok) {
+      // Without a network nothing is known to be wrong with the number.
+      if (lectura.falla.status) this.numero.set('');
+      return void this.mensajes.mostrarMensaje(fallo(lectura.falla));
+    }
+    const identificacion = identificacionValida(lectura.valor?.objetoVO?.identificacion);
+    if (!identificacion) {
+      const texto = textoRechazo(lectura.valor ?? {});
+      return void this.mensajes.mostrarMensaje(
+        rechazado(texto || 'No encontramos al titular de ese número de producto.'),
+      );
+    }
+    this.titular = { numero, identificacion };
+    return identificacion;
+  }
+}

@@ -1,0 +1,13 @@
+import { NgModule } from '@angular/core';
+import { RouterModule } from '@angular/router';
+import { soloComercio } from '../../../../../commons/sesion/solo-comercio';
+import { RegistrarventaPage } from './registrarventa.page';
+
+@NgModule({
+  imports: [
+    RouterModule.forChild([
+      { path: '', component: RegistrarventaPage, canActivate: [soloComercio] },
+    ]),
+  ],
+})
+export default class RegistrarventaPageModule {}

@@ -1,0 +1,42 @@
+import type { Mensaje } from '../../../../../commons/mensajemodal/mensaje';
+import { fallo } from '../../../../../commons/mensajemodal/mensajes-comunes';
+import type { Lectura } from '../../../../../commons/respuestas/lectura';
+import { leerLista, type Respuesta } from '../../../../../commons/respuestas/respuesta';
+import { estadoDe, type Cobro } from '../../../../../services/transacciones/cobro';
+
+/** Tells the merchant what the buyer has done with a charge. */
+export function contarVerificacion(lectura: Lectura<Respuesta<unknown, Cobro> | null>): Mensaje {
+  const [cobro] = (lectura.ok && leerLista(lectura.valor)) || [];
+  if (!cobro) {
+    return {
+      ...fallo(lectura.ok ? undefined : lectura.falla),
+      Titulo: 'Lo sentimos, No se pudo verificar el pago. Intenta mas tarde.',
+    };
+  }
+  switch (estadoDe(cobro)) {
+    case 'pagado':
+      return {
+        Tipo: 'Confirmacion',
+        Titulo: ' ',
+        Mensaje: '¡Compra Exitosa!',
+        MetodoNavegacion: 'push',
+        NavegarPagina: 'verificarventaPage',
+        Parametros: { historicoVenta: JSON.stringify(cobro) },
+      };
+    case 'rechazado':
+      return {
+        // Across a counter a tick would be taken for a payment.
+        Tipo: 'Alerta',
+        Titulo: ' Lo sentimos',
+        Mensaje: 'El Cliente ha rechazado la venta.',
+        MetodoNavegacion: 'root',
+        NavegarPagina: 'ventaPage',
+      };
+    default:
+      return {
+        Tipo: 'Error',
+        Titulo: ' Lo sentimos',
+        Mensaje: 'Compra pendiente por aprobación del cliente.',
+      };
+  }
+}

@@ -1,0 +1,54 @@
+import { Component } from '@angular/core';
+import {
+  ComprobanteCobro,
+  type ClaseDeComprobante,
+} from '../../../../../components/cobros/comprobante';
+import { fechaDe, pesos } from '../../../../../components/cobros/textos';
+import type { Datos } from '../../../../../components/datos-confirmar/datos-confirmar';
+import { Acento } from '../../../../../directives/acento';
+import { cuentaRecibida } from '../../../../../commons/navegacion/cuenta-recibida';
+import { estadoDe, type Cobro } from '../../../../../services/transacciones/cobro';
+
+/** The merchant's receipt of a sale, as the page before it has last read that. */
+@Component({
+  selector: 'page-verificarventa',
+  imports: [ComprobanteCobro],
+  template: `
+    <app-comprobante-cobro [clase]="clase" [codigo]="codigoTransaccion" [datos]="datos">
+      @if (estado === 'pendiente') {
+        <p>Pago pendiente</p>
+      }
+    </app-comprobante-cobro>
+  `,
+  styles: `
+    p {
+      text-align: center;
+    }
+  `,
+  hostDirectives: [Acento],
+})
+export class VerificarventaPage {
+  private readonly cobro = cuentaRecibida<Cobro>('historicoVenta', ['estado'], {
+    pagina: 'ventaPage',
+    texto: 'No encontramos la venta. Elígela de nuevo en la lista.',
+  });
+
+  protected readonly clase: ClaseDeComprobante = {
+    titulo: 'Detalle de venta',
+    encabezado: 'Comprobante de la venta',
+    portal: 'ventaPage',
+    nombreCodigo: 'Código de la Transacción:',
+    lado: 200,
+  };
+  protected readonly estado = this.cobro && estadoDe(this.cobro);
+  protected readonly codigoTransaccion =
+    this.estado === 'pagado' ? this.cobro?.numOpDestino : undefined;
+  protected readonly datos = this.cobro && this.estado !== 'pendiente' ? filas(this.cobro) : [];
+}
+
+const filas = (cobro: Cobro): Datos => [
+  ['Comprador:', cobro.celular ?? ''],
+  ['Fecha y hora de la venta:', fechaDe(cobro)],
+  ['Total Venta:', pesos(cobro.montoTransferir)],
+  ['Estado de Venta:', estadoDe(cobro) === 'pagado' ? 'Exitosa' : ''],
+];

@@ -1,0 +1,14 @@
+import { Component } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+
+/** The place for rating a purchase. Nothing can be rated, so no page leads here. */
+@Component({
+  selector: 'page-calificacion',
+  imports: [IonContent],
+  template: `
+    <header><div class="titulo">calificacion</div></header>
+    <ion-content />
+  `,
+  styleUrl: '../../../../../components/header/encabezado.css',
+})
+export class CalificacionPage {}

@@ -1,0 +1,16 @@
+import { Component } from '@angular/core';
+import { Portal } from '../../../../components/mosaico/portal';
+import { listasDeCompras } from './comun/puertas';
+
+/** The door to the client's purchases at merchants. */
+@Component({
+  selector: 'page-compra',
+  imports: [Portal],
+  template: ` <app-portal titulo="Compras" encabezado="Compras" [puertas]="opciones" /> `,
+})
+export class CompraPage {
+  protected readonly opciones = [
+    { texto: 'Comprar', imagen: 'icono_carrito.svg', pagina: 'lumira-qr' },
+    ...listasDeCompras,
+  ];
+}

@@ -1,0 +1,39 @@
+import { Component, inject } from '@angular/core';
+import { MensajeService } from '../../../../../commons/mensajemodal/mensaje.service';
+import { Navegacion } from '../../../../../commons/navegacion/navegacion.service';
+import { Ocupado } from '../../../../../commons/sesion/ocupado';
+import { leerQrDeVenta } from '../../../../../components/cobros/codigos';
+import { sinLector } from '../../../../../components/cobros/textos';
+import { Portal } from '../../../../../components/mosaico/portal';
+import { Escaner } from '../../../../../plataforma/escaner';
+import { listasDeCompras } from '../comun/puertas';
+
+/** Reads the QR code that a merchant shows, and leads on to pay it. */
+@Component({
+  selector: 'page-compraqr',
+  imports: [Portal],
+  template: `
+    <app-portal titulo="Compras" encabezado="Compras" [puertas]="opciones" (abrir)="escanear()" />
+  `,
+})
+export class CompraqrPage {
+  private readonly escaner = inject(Escaner);
+  private readonly mensajes = inject(MensajeService);
+  private readonly ocupado = new Ocupado();
+
+  protected readonly navegacion = inject(Navegacion);
+  protected readonly opciones: { texto: string; imagen: string; pagina?: string }[] = [
+    ...listasDeCompras,
+    { texto: 'Registrar Compra', imagen: 'icono_escanear_qr.svg' },
+  ];
+
+  protected escanear(): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const escaneo = await this.escaner.escanear();
+      if (!escaneo.ok) return this.mensajes.mostrarMensaje(sinLector).concluido;
+      if (!escaneo.texto) return;
+      const pendienteCompra = JSON.stringify(leerQrDeVenta(escaneo.texto));
+      await this.navegacion.adelante('PendientesPorPagar', { pendienteCompra });
+    });
+  }
+}

@@ -1,0 +1,143 @@
+import { Component, computed, inject, input, signal, type OnInit } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { AppConfig } from '../../../../../commons/config/app-config';
+import type { Mensaje } from '../../../../../commons/mensajemodal/mensaje';
+import { MensajeService } from '../../../../../commons/mensajemodal/mensaje.service';
+import { rechazado } from '../../../../../commons/mensajemodal/mensajes-comunes';
+import { Navegacion } from '../../../../../commons/navegacion/navegacion.service';
+import { MovimientoDinero } from '../../../../../commons/ordenes/movimiento-dinero';
+import { Consultas } from '../../../../../commons/respuestas/consultas';
+import { leer } from '../../../../../commons/respuestas/lectura';
+import { leerLista, textoRechazo } from '../../../../../commons/respuestas/respuesta';
+import { Ocupado } from '../../../../../commons/sesion/ocupado';
+import { leerCotizacion } from '../../../../../components/cobros/tarifa';
+import { unMomento } from '../../../../../components/cobros/textos';
+import { ElegirOpcion } from '../../../../../components/elegir-opcion/elegir-opcion';
+import { Ficha } from '../../../../../components/ficha/ficha';
+import { HeaderComponent } from '../../../../../components/header/header.component';
+import { UsuarioModel } from '../../../../../models/usuario.model';
+import { GirosService, type Comision } from '../../../../../services/cliente/giros.service';
+import { CompraService } from '../../../../../services/cliente/transacciones/compra.service';
+import type { Cobro } from '../../../../../services/transacciones/cobro';
+import type { CuentaOrigen } from '../../../../../services/transferencias/cuentas';
+import { TransferenciaService } from '../../../../../services/transferencias/transferencia.service';
+import { cuentaRecibida } from '../../../../../commons/navegacion/cuenta-recibida';
+import { PagoDeCobro } from './pago-de-cobro';
+import { filasPago, textoCuenta, type ClaseDePago, type Compra } from './vista-pago';
+
+const titulo = 'Compras por pagar';
+const cobroPerdido = 'No encontramos ese cobro. Pídele al comercio el código QR de la venta.';
+
+/** A page that pays a merchant's charge from one of the client's accounts, in two presses. */
+@Component({
+  selector: 'app-pagar-cobro',
+  imports: [ElegirOpcion, Ficha, HeaderComponent, IonButton, IonContent],
+  templateUrl: './pagar-cobro.html',
+  styles: `
+    :host {
+      display: contents;
+    }
+  `,
+})
+export class PagarCobro implements OnInit {
+  private readonly compras = inject(CompraService);
+  private readonly transferencias = inject(TransferenciaService);
+  private readonly giros = inject(GirosService);
+  private readonly pago = inject(PagoDeCobro);
+  private readonly mensajes = inject(MensajeService);
+  private readonly consultas = new Consultas();
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+
+  readonly clase = input.required<ClaseDePago>();
+
+  protected readonly navegacion = inject(Navegacion);
+  protected readonly dinero = inject(MovimientoDinero);
+  protected readonly config = inject(AppConfig).configuracion;
+  protected readonly ocupado = new Ocupado();
+  protected readonly titulo = titulo;
+  protected readonly textoCuenta = textoCuenta;
+  protected readonly recibido = cuentaRecibida<Cobro>('pendienteCompra', ['ibktrnTransfLumiraId'], {
+    pagina: 'CompraQR',
+    texto: cobroPerdido,
+  });
+  protected readonly compra = signal<Compra | undefined>(undefined);
+  protected readonly selectCuentaOrigen = signal<CuentaOrigen | undefined>(undefined);
+  /** The account that the first press has fixed. */
+  protected readonly porConfirmar = signal<CuentaOrigen | undefined>(undefined);
+  protected readonly btnContinuar = signal('Continuar');
+  protected readonly filas = computed(() =>
+    filasPago(this.clase(), this.compra(), this.porConfirmar()),
+  );
+
+  ngOnInit(): void {
+    if (this.recibido) void this.cargar(this.recibido);
+  }
+
+  protected cargar(recibido: Cobro): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const carga = unMomento('Cargando compras pendientes.');
+      const { compra, aviso } = (await this.consultas.buscar(carga, this.reunir(recibido))) ?? {};
+      this.compra.set(compra);
+      if (aviso) this.mensajes.mostrarMensaje(aviso);
+    });
+  }
+
+  protected continuar(compra: Compra): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const cuenta = this.selectCuentaOrigen();
+      if (!cuenta) return;
+      if (this.clase().cotiza === 'al continuar') {
+        const comision = await this.cotizarCon(compra.cobro, cuenta);
+        if (!comision) return;
+        this.compra.set({ ...compra, comision });
+      }
+      this.btnContinuar.set('Confirmar');
+      this.porConfirmar.set(cuenta);
+    });
+  }
+
+  protected confirmar({ cobro }: Compra, cuenta: CuentaOrigen): Promise<void> {
+    const { aPagar, aTransferir } = this.clase();
+    const monto = cobro.montoTransferir;
+    const pago = { cobro: aPagar(cobro, this.recibido!), cuenta, monto, aTransferir };
+    return this.dinero.mover({
+      confirmacion: { titulo },
+      sinIntentos: 'transferenciaPage',
+      carga: unMomento('Estamos realizando el pago.'),
+      ordenar: () => this.pago.pagar(this.usuario, pago),
+    });
+  }
+
+  private async reunir(recibido: Cobro): Promise<{ compra?: Compra; aviso?: Mensaje }> {
+    const { sinCobro, sinCuentas, cotiza } = this.clase();
+    const leido = await leer(this.compras.consultarCompra(this.usuario, recibido));
+    if (!leido.ok) return { aviso: sinCobro(leido.falla) };
+    const cobro = leido.valor?.objetoVO;
+    if (!cobro) return { aviso: rechazado(textoRechazo(leido.valor ?? {}) || cobroPerdido) };
+
+    const propias = await leer(this.transferencias.cuentasOrigen(this.usuario));
+    if (!propias.ok) return { aviso: sinCuentas(propias.falla) };
+    const cuentas = leerLista(propias.valor) ?? [];
+    if (cotiza === 'al continuar') return { compra: { cobro, cuentas } };
+
+    const cotizada = await leer(this.tarifa(cobro));
+    const { comision, aviso } = leerCotizacion(cotizada);
+    return { compra: cotizada.ok ? { cobro, cuentas, comision } : undefined, aviso };
+  }
+
+  private async cotizarCon(cobro: Cobro, cuenta: CuentaOrigen): Promise<Comision | undefined> {
+    const { comision, aviso } = leerCotizacion(
+      await this.consultas.leer(unMomento('Cargando comisión.'), this.tarifa(cobro, cuenta)),
+    );
+    if (aviso) this.mensajes.mostrarMensaje(aviso);
+    return comision;
+  }
+
+  private tarifa({ montoTransferir = '' }: Cobro, cuenta?: CuentaOrigen) {
+    return this.giros.consultar_ComisionCorresponsalGenerarCompra(
+      { montoGiro: montoTransferir, numeroProducto: cuenta?.numeroProducto },
+      this.usuario,
+    );
+  }
+}

@@ -1,0 +1,47 @@
+import type { Mensaje } from '../../../../../commons/mensajemodal/mensaje';
+import { ultimosCuatro } from '../../../../../commons/numero-oculto';
+import type { Falla } from '../../../../../commons/respuestas/falla';
+import { filasTarifa } from '../../../../../components/cobros/tarifa';
+import { filasCompra } from '../../../../../components/cobros/textos';
+import type { Datos } from '../../../../../components/datos-confirmar/datos-confirmar';
+import type { Comision } from '../../../../../services/cliente/giros.service';
+import type { Cobro } from '../../../../../services/transacciones/cobro';
+import type { CuentaOrigen } from '../../../../../services/transferencias/cuentas';
+import { nombreComercial } from '../../comun/cuentas';
+import type { Pago } from './pago-de-cobro';
+
+/** In what paying a scanned charge differs from paying one of the list. */
+export interface ClaseDePago {
+  /** When the fee is asked for: for the amount alone, or with the chosen account. */
+  cotiza: 'al abrir' | 'al continuar';
+  botones: Record<'editar' | 'cancelar', string>;
+  sinCobro: (falla: Falla) => Mensaje;
+  sinCuentas: (falla: Falla) => Mensaje;
+  /** Which record is written back: the one just read, or the one that the page was handed. */
+  aPagar: (leido: Cobro, recibido: Cobro) => Cobro;
+  aTransferir: Pago['aTransferir'];
+}
+
+/** What the back end has told of a purchase. Nothing of a QR code's own text is in it. */
+export interface Compra {
+  cobro: Cobro;
+  cuentas: CuentaOrigen[];
+  comision?: Comision;
+}
+
+export const textoCuenta = (cuenta: CuentaOrigen): string =>
+  `${nombreComercial(cuenta)} - ${cuenta.numeroProducto}`;
+
+/** The fee stands in the step that follows its quote. */
+export function filasPago({ cotiza }: ClaseDePago, compra?: Compra, cuenta?: CuentaOrigen): Datos {
+  if (!compra) return [];
+  const conTarifa = cotiza === 'al abrir' ? !cuenta : !!cuenta;
+  const filas: Datos = [
+    ['Larimbo comercio:', compra.cobro.cuentaDestinoIdR ?? ''],
+    ...filasCompra(compra.cobro),
+    ...(conTarifa ? filasTarifa(compra.comision) : []),
+  ];
+  if (!cuenta) return filas;
+  const origen = `${nombreComercial(cuenta)} - ${ultimosCuatro(cuenta.numeroProducto)}`;
+  return [...filas, ['Número cuenta:', origen]];
+}

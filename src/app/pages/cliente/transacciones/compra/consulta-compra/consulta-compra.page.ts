@@ -1,0 +1,30 @@
+import { Component, inject } from '@angular/core';
+import { ListaCobros, type ClaseDeCobros } from '../../../../../components/cobros/lista-cobros';
+import { unMomento } from '../../../../../components/cobros/textos';
+import { Acento } from '../../../../../directives/acento';
+import { UsuarioModel } from '../../../../../models/usuario.model';
+import { CompraService } from '../../../../../services/cliente/transacciones/compra.service';
+
+/** The charges that the client has paid. */
+@Component({
+  selector: 'page-consulta-compra',
+  imports: [ListaCobros],
+  template: '<app-lista-cobros [clase]="clase" />',
+  hostDirectives: [Acento],
+})
+export class ConsultaCompraPage {
+  private readonly compras = inject(CompraService);
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+
+  protected readonly clase: ClaseDeCobros = {
+    titulo: 'Compras realizadas',
+    encabezado: 'Compras realizadas',
+    portal: 'compra',
+    carga: unMomento('Cargando compras realizadas.'),
+    listar: () => this.compras.listarTodasEfectivas(this.usuario),
+    vacia: 'No existen compras',
+    siFalla: 'avisar',
+    nombre: (cobro) => cobro.nombreTitularDest,
+    detalle: { pagina: 'verificarcompra', parametro: 'consultaProducto' },
+  };
+}

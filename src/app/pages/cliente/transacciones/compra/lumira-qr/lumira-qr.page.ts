@@ -1,0 +1,53 @@
+import { Component, inject } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { AppConfig } from '../../../../../commons/config/app-config';
+import { MensajeService } from '../../../../../commons/mensajemodal/mensaje.service';
+import { Navegacion } from '../../../../../commons/navegacion/navegacion.service';
+import { qrDeComprador } from '../../../../../components/cobros/codigos';
+import { sinCelular } from '../../../../../components/cobros/textos';
+import { CodigoQr } from '../../../../../components/codigo-qr/codigo-qr';
+import { DatosConfirmar } from '../../../../../components/datos-confirmar/datos-confirmar';
+import { HeaderComponent } from '../../../../../components/header/header.component';
+import { Acento } from '../../../../../directives/acento';
+import { UsuarioModel } from '../../../../../models/usuario.model';
+
+/** The QR code that a client shows to a merchant in order to be charged. */
+@Component({
+  selector: 'page-lumira-qr',
+  imports: [CodigoQr, DatosConfirmar, HeaderComponent, IonButton, IonContent],
+  template: `
+    <app-header titulo="Registro de compra" [showBack]="true" ruta="compra" />
+    <ion-content>
+      <div class="formulario">
+        @if (usuario.mobile) {
+          <app-datos-confirmar [titulo]="usuario.nombre ?? ''" [datos]="[]">
+            <app-codigo-qr nombre="datosLumira" [texto]="datosQR" />
+            <p>{{ config.CodigoPais }}{{ usuario.mobile }}{{ config.CodigoCoop }}</p>
+          </app-datos-confirmar>
+        }
+        <ion-button expand="block" (click)="navegacion.adelante('pendiente-compra')">
+          Compras por pagar
+        </ion-button>
+      </div>
+    </ion-content>
+  `,
+  styles: `
+    .formulario p {
+      margin-top: 12px;
+      font-weight: 600;
+      text-align: center;
+    }
+  `,
+  hostDirectives: [Acento],
+})
+export class LumiraQrPage {
+  protected readonly navegacion = inject(Navegacion);
+  protected readonly config = inject(AppConfig).configuracion;
+  protected readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  protected readonly datosQR = qrDeComprador(this.usuario, this.config);
+
+  constructor() {
+    if (!this.usuario.mobile) inject(MensajeService).mostrarMensaje(sinCelular('producto'));
+  }
+}

@@ -1,0 +1,24 @@
+import { Component } from '@angular/core';
+import { fallo } from '../../../../../commons/mensajemodal/mensajes-comunes';
+import { listaSinLeer } from '../../../../../commons/ordenes/mensajes';
+import { Acento } from '../../../../../directives/acento';
+import { PagarCobro } from '../comun/pagar-cobro';
+import type { ClaseDePago } from '../comun/vista-pago';
+
+/** Pays the charge whose QR code was just scanned. */
+@Component({
+  selector: 'page-pendientesporpagar',
+  imports: [PagarCobro],
+  template: '<app-pagar-cobro [clase]="clase" />',
+  hostDirectives: [Acento],
+})
+export class PendientesporpagarPage {
+  protected readonly clase: ClaseDePago = {
+    cotiza: 'al continuar',
+    botones: { editar: 'Editar', cancelar: 'Cancelar' },
+    sinCobro: fallo,
+    sinCuentas: (falla) => listaSinLeer('producto', falla),
+    aPagar: (leido) => leido,
+    aTransferir: (cobro) => cobro,
+  };
+}

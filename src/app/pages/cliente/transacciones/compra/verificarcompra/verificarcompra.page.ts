@@ -1,0 +1,69 @@
+import { Component, inject, signal } from '@angular/core';
+import { MensajeService } from '../../../../../commons/mensajemodal/mensaje.service';
+import { Consultas } from '../../../../../commons/respuestas/consultas';
+import {
+  ComprobanteCobro,
+  type ClaseDeComprobante,
+} from '../../../../../components/cobros/comprobante';
+import { filasTarifa, leerCotizacion } from '../../../../../components/cobros/tarifa';
+import { filasCompra, unMomento } from '../../../../../components/cobros/textos';
+import type { Datos } from '../../../../../components/datos-confirmar/datos-confirmar';
+import { Acento } from '../../../../../directives/acento';
+import { UsuarioModel } from '../../../../../models/usuario.model';
+import { GirosService } from '../../../../../services/cliente/giros.service';
+import { estadoDe, type Cobro } from '../../../../../services/transacciones/cobro';
+import { cuentaRecibida } from '../../../../../commons/navegacion/cuenta-recibida';
+
+const estados = { pagado: 'Exitosa', pendiente: 'Pendiente', rechazado: '' };
+
+/** The buyer's receipt. A charge does not keep its fee, so that is quoted anew. */
+@Component({
+  selector: 'page-verificarcompra',
+  imports: [ComprobanteCobro],
+  template:
+    '<app-comprobante-cobro [clase]="clase" [codigo]="cobro?.numOpOrigen" [datos]="datos()" />',
+  hostDirectives: [Acento],
+})
+export class VerificarcompraPage {
+  private readonly giros = inject(GirosService);
+  private readonly mensajes = inject(MensajeService);
+  private readonly consultas = new Consultas();
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+
+  protected readonly clase: ClaseDeComprobante = {
+    titulo: 'Verificacion Compra',
+    encabezado: 'Comprobante de compra',
+    portal: 'compra',
+    nombreCodigo: 'Código Transacción:',
+    lado: 180,
+  };
+  protected readonly cobro = cuentaRecibida<Cobro>('consultaProducto', ['montoTransferir'], {
+    pagina: 'compra',
+    texto: 'No encontramos la compra. Elígela de nuevo en "Compras realizadas".',
+  });
+  protected readonly datos = signal<Datos>([]);
+
+  constructor() {
+    if (this.cobro) void this.consultarTarifa(this.cobro);
+  }
+
+  private async consultarTarifa(cobro: Cobro): Promise<void> {
+    const lectura = await this.consultas.leer(
+      unMomento('Cargando datos.'),
+      this.giros.consultar_ComisionCorresponsalGenerarCompra(
+        { montoGiro: cobro.montoTransferir! },
+        this.usuario,
+      ),
+    );
+    const { comision, aviso } = leerCotizacion(lectura);
+    if (aviso) this.mensajes.mostrarMensaje(aviso);
+    if (!lectura.ok) return;
+    const estado = estadoDe(cobro);
+    this.datos.set([
+      ['Comercio:', cobro.nombreTitularDest ?? ''],
+      ...filasCompra(cobro),
+      ...filasTarifa(comision),
+      ['Estado de la compra:', estado ? estados[estado] : ''],
+    ]);
+  }
+}

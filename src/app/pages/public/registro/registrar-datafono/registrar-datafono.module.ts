@@ -1,0 +1,13 @@
+import { NgModule } from '@angular/core';
+import { RouterModule } from '@angular/router';
+import { soloComercio } from '../../../../commons/sesion/solo-comercio';
+import { RegistrarDatafonoPage } from './registrar-datafono.page';
+
+@NgModule({
+  imports: [
+    RouterModule.forChild([
+      { path: '', component: RegistrarDatafonoPage, canActivate: [soloComercio] },
+    ]),
+  ],
+})
+export default class RegistrarDatafonoPageModule {}

@@ -1,0 +1,132 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { AppConfig } from '../../../../commons/config/app-config';
+import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
+import { fallo, rechazado } from '../../../../commons/mensajemodal/mensajes-comunes';
+import { Consultas } from '../../../../commons/respuestas/consultas';
+import { sesionTerminada, type Falla } from '../../../../commons/respuestas/falla';
+import { leer } from '../../../../commons/respuestas/lectura';
+import { leerLista } from '../../../../commons/respuestas/respuesta';
+import { Ocupado } from '../../../../commons/sesion/ocupado';
+import { CampoNumero } from '../../../../components/campo-numero/campo-numero';
+import type { Datos } from '../../../../components/datos-confirmar/datos-confirmar';
+import { ElegirOpcion } from '../../../../components/elegir-opcion/elegir-opcion';
+import { Ficha } from '../../../../components/ficha/ficha';
+import { HeaderComponent } from '../../../../components/header/header.component';
+import { Acento } from '../../../../directives/acento';
+import type { Datafono } from '../../../../models/datafono.model';
+import { UsuarioModel } from '../../../../models/usuario.model';
+import {
+  DatafonoService,
+  type Comercio,
+  type PuntoVenta,
+} from '../../../../services/corresponsal/datafono.service';
+import { contarActivacion } from './activacion';
+
+/** A point of sale, with the two codes by which it was found. */
+interface Hallado {
+  codigos: Datos;
+  comercio: Comercio;
+  punto: PuntoVenta;
+  datafonos: Datafono[];
+}
+
+const carga = { Titulo: 'Danos un momento por favor', Mensaje: 'Estamos cargando información.' };
+
+/**
+ * Makes the phone in a merchant's hand one of the terminals of a point of sale. It lets nobody into
+ * the app: that is left to the next sign-in.
+ */
+@Component({
+  selector: 'page-registrar-datafono',
+  imports: [CampoNumero, ElegirOpcion, Ficha, HeaderComponent, IonButton, IonContent],
+  templateUrl: './registrar-datafono.page.html',
+  hostDirectives: [Acento],
+})
+export class RegistrarDatafonoPage {
+  private readonly config = inject(AppConfig);
+  private readonly datafonos = inject(DatafonoService);
+  private readonly mensajes = inject(MensajeService);
+  private readonly consultas = new Consultas();
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly equipo = this.config.terminal!;
+
+  protected readonly ocupado = new Ocupado();
+  protected readonly comercio = signal('');
+  protected readonly puntoComercio = signal('');
+  protected readonly consultable = computed(
+    () => !!(this.usuario.mobile && this.comercio() && this.puntoComercio()),
+  );
+  protected readonly hallado = signal<Hallado | undefined>(undefined);
+  protected readonly datos = computed<Datos>(() => [
+    ['Información del equipo:', this.equipo.model],
+    ['Modelo:', this.equipo.platform],
+    ['Teléfono:', this.usuario.mobile ?? ''],
+    ...(this.hallado()?.codigos ?? []),
+  ]);
+  protected readonly selectDatafono = signal<Datafono | undefined>(undefined);
+  protected readonly codigoSeguridad = signal('');
+  protected readonly confirmar = signal(false);
+  protected readonly descripcion = (datafono: Datafono) => datafono.descripcion ?? '';
+
+  protected consultarComercio(): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const busqueda = this.buscar(this.comercio(), this.puntoComercio());
+      const fin = await this.consultas.buscar(carga, busqueda);
+      if (!fin) return;
+      if ('punto' in fin) return this.hallado.set(fin);
+      // Neither says anything about the codes.
+      if (fin.falla && (fin.falla.status === 0 || sesionTerminada(fin.falla))) {
+        return this.mensajes.mostrarMensaje(fallo(fin.falla));
+      }
+      this.comercio.set('');
+      this.puntoComercio.set('');
+      return this.mensajes.mostrarMensaje(
+        rechazado('Valida la información ingresada e inténtalo nuevamente.', 'Alerta'),
+      );
+    });
+  }
+
+  protected continuarConfirmar({ comercio, punto }: Hallado): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const datafono = this.selectDatafono();
+      if (!datafono) return;
+      if (!this.confirmar()) return this.confirmar.set(true);
+      const activacion = this.datafonos.registrarDatafono(this.usuario, {
+        codigoSeguridad: this.codigoSeguridad(),
+        comercio,
+        punto,
+        equipo: this.equipo,
+        datafono,
+      });
+      const lectura = await this.mensajes.mientras(carga, leer(activacion));
+      await this.mensajes.mostrarMensaje(contarActivacion(lectura)).concluido;
+      // Whoever is still here has something to correct.
+      this.confirmar.set(false);
+    });
+  }
+
+  private async buscar(codigo: string, codigoPunto: string): Promise<Hallado | { falla?: Falla }> {
+    const { datafonos: servicio, usuario } = this;
+    const comercios = await leer(servicio.listarComercioCodigo(usuario, codigo));
+    if (!comercios.ok) return comercios;
+    const [comercio] = leerLista(comercios.valor) ?? [];
+    if (!comercio) return {};
+
+    const puntos = await leer(
+      servicio.listarPuntoComercioCodigo(usuario, comercio.cBpartnerId, codigoPunto),
+    );
+    if (!puntos.ok) return puntos;
+    const [punto] = leerLista(puntos.valor) ?? [];
+    if (!punto) return {};
+
+    const datafonos = await leer(servicio.listarDatafono(usuario, punto));
+    if (!datafonos.ok) return datafonos;
+    const codigos: Datos = [
+      ['Código comercio:', codigo],
+      ['Código punto de venta:', codigoPunto],
+    ];
+    return { codigos, comercio, punto, datafonos: leerLista(datafonos.valor) ?? [] };
+  }
+}
