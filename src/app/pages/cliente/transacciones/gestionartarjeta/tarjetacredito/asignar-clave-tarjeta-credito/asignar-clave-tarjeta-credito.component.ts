@@ -1,0 +1,66 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonInput } from '@ionic/angular/ion-input';
+import { MensajeService } from '../../../../../../commons/mensajemodal/mensaje.service';
+import { Navegacion } from '../../../../../../commons/navegacion/navegacion.service';
+import { MovimientoDinero } from '../../../../../../commons/ordenes/movimiento-dinero';
+import { leer } from '../../../../../../commons/respuestas/lectura';
+import { HeaderComponent } from '../../../../../../components/header/header.component';
+import { Acento } from '../../../../../../directives/acento';
+import { Enviar } from '../../../../../../directives/enviar';
+import { Valor } from '../../../../../../directives/valor';
+import { UsuarioModel } from '../../../../../../models/usuario.model';
+import type { TarjetaCredito } from '../../../../../../services/transacciones/tarjetas/tarjetasCredito/registros';
+import { TarjetasCreditoService } from '../../../../../../services/transacciones/tarjetas/tarjetasCredito/tarjetas-credito.service';
+import { contarOperacion, esperando } from '../comun/fin-operacion';
+import { conTarjeta, paginaLista, tarjetaRecibida } from '../comun/tarjeta-recibida';
+import { modoDe, type Modo } from './modos';
+
+/** Gives a credit card its first PIN, changes it, or replaces one that was forgotten. */
+@Component({
+  selector: 'app-asignar-clave-tarjeta-credito',
+  imports: [Enviar, HeaderComponent, IonButton, IonContent, IonInput, Valor],
+  templateUrl: './asignar-clave-tarjeta-credito.component.html',
+  hostDirectives: [Acento],
+})
+export class AsignarClaveTarjetaCreditoComponent {
+  private readonly servicio = inject(TarjetasCreditoService);
+  private readonly mensajes = inject(MensajeService);
+  private readonly navegacion = inject(Navegacion);
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  protected readonly ordenes = inject(MovimientoDinero);
+
+  protected readonly tarjeta = tarjetaRecibida<TarjetaCredito & { tipoSolicitud?: string }>(
+    'dataTrjCredito',
+  );
+  protected readonly modo = modoDe(this.tarjeta?.tipoSolicitud);
+  protected readonly largoClave = 4;
+  protected readonly claves = { actual: signal(''), nueva: signal(''), confirmacion: signal('') };
+  protected readonly completas = computed(() =>
+    this.modo?.campos.every(({ campo }) => this.claves[campo]().length === this.largoClave),
+  );
+
+  protected async aceptar(tarjeta: TarjetaCredito, modo: Modo): Promise<void> {
+    if (!this.completas()) return;
+    const claves = { nueva: this.claves.nueva(), actual: this.claves.actual() || undefined };
+    if (claves.nueva !== this.claves.confirmacion()) {
+      this.mensajes.mostrarMensaje({
+        Tipo: 'Alerta',
+        Titulo: 'Verificar clave',
+        Mensaje: 'Las claves no coinciden, por favor verifique las',
+      });
+      return;
+    }
+    await this.ordenes.ordenar(esperando(modo.proceso), async () => {
+      const lectura = await leer(this.servicio[modo.operacion](this.usuario, tarjeta, claves));
+      const fin = contarOperacion(lectura, modo);
+      // The detail must not offer a first PIN for a card that has just got one.
+      return conTarjeta(fin, fin.Tipo === 'Confirmacion' ? { ...tarjeta, snClave: true } : tarjeta);
+    });
+  }
+
+  protected cancelar(): void {
+    void this.navegacion.atras(paginaLista);
+  }
+}

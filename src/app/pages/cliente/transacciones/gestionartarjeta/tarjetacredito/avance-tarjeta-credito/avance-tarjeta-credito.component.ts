@@ -1,0 +1,98 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonInput } from '@ionic/angular/ion-input';
+import { IonTextarea } from '@ionic/angular/ion-textarea';
+import { Navegacion } from '../../../../../../commons/navegacion/navegacion.service';
+import { MovimientoDinero } from '../../../../../../commons/ordenes/movimiento-dinero';
+import { leer } from '../../../../../../commons/respuestas/lectura';
+import { CampoMonto } from '../../../../../../components/campo-monto/campo-monto';
+import { ElegirOpcion } from '../../../../../../components/elegir-opcion/elegir-opcion';
+import { EstadoLista } from '../../../../../../components/estado-lista/estado-lista';
+import { ListaConsultada } from '../../../../../../components/estado-lista/lista-consultada';
+import { HeaderComponent } from '../../../../../../components/header/header.component';
+import { Acento } from '../../../../../../directives/acento';
+import { Valor } from '../../../../../../directives/valor';
+import { UsuarioModel } from '../../../../../../models/usuario.model';
+import type {
+  CuentaDeAvance,
+  TarjetaCredito,
+} from '../../../../../../services/transacciones/tarjetas/tarjetasCredito/registros';
+import { TarjetasCreditoService } from '../../../../../../services/transacciones/tarjetas/tarjetasCredito/tarjetas-credito.service';
+import { contarOperacion, esperando } from '../comun/fin-operacion';
+import { meses } from '../comun/meses';
+import { conTarjeta, paginaLista, tarjetaRecibida } from '../comun/tarjeta-recibida';
+import { largoCodigo, leerAvance, sonCuotas, textosAvance } from './avance';
+
+/** Takes cash from a credit card into one of the member's accounts. */
+@Component({
+  selector: 'app-avance-tarjeta-credito',
+  imports: [
+    CampoMonto,
+    ElegirOpcion,
+    EstadoLista,
+    HeaderComponent,
+    IonButton,
+    IonContent,
+    IonInput,
+    IonTextarea,
+    Valor,
+  ],
+  templateUrl: './avance-tarjeta-credito.component.html',
+  styles: 'app-elegir-opcion { min-width: 0; }',
+  hostDirectives: [Acento],
+})
+export class AvanceTarjetaCreditoComponent {
+  private readonly servicio = inject(TarjetasCreditoService);
+  private readonly navegacion = inject(Navegacion);
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  protected readonly dinero = inject(MovimientoDinero);
+
+  protected readonly tarjeta = tarjetaRecibida('dataTrjCredito');
+  protected readonly meses = meses;
+  protected readonly anios = Array.from({ length: 12 }, (_, mas) => new Date().getFullYear() + mas);
+  protected readonly destinos = new ListaConsultada<CuentaDeAvance, CuentaDeAvance[]>({
+    carga: esperando('Cargando información'),
+    llamada: () => this.servicio.getListaCuentasDestinoTipoAv(this.usuario),
+  });
+
+  protected readonly monto = signal('');
+  protected readonly numCuotas = signal('');
+  protected readonly mes = signal<string | undefined>(undefined);
+  protected readonly anio = signal<number | undefined>(undefined);
+  protected readonly codigoSeguridad = signal('');
+  protected readonly destino = signal<CuentaDeAvance | undefined>(undefined);
+  protected readonly observaciones = signal('');
+  protected readonly avance = computed(() =>
+    leerAvance({
+      monto: this.monto(),
+      numCuotas: this.numCuotas(),
+      mes: this.mes(),
+      anio: this.anio(),
+      codigoSeguridad: this.codigoSeguridad(),
+      destino: this.destino(),
+      observaciones: this.observaciones(),
+    }),
+  );
+
+  protected readonly largoCodigo = largoCodigo;
+  protected readonly sonCuotas = sonCuotas;
+  protected readonly nombreDe = ({ descripcion }: CuentaDeAvance) => descripcion ?? '';
+
+  constructor() {
+    if (this.tarjeta) void this.destinos.cargar();
+  }
+
+  protected async aceptar(tarjeta: TarjetaCredito): Promise<void> {
+    const avance = this.avance();
+    if (!avance) return;
+    await this.dinero.ordenar(esperando(textosAvance.proceso), async () => {
+      const lectura = await leer(this.servicio.avanceTarjetaCredito(this.usuario, tarjeta, avance));
+      return conTarjeta(contarOperacion(lectura, textosAvance), tarjeta);
+    });
+  }
+
+  protected cancelar(): void {
+    void this.navegacion.atras(paginaLista);
+  }
+}

@@ -1,0 +1,26 @@
+import type { Parametros } from '../../../../../../commons/config/app-config';
+import type { Mensaje } from '../../../../../../commons/mensajemodal/mensaje';
+import type { TarjetaCredito } from '../../../../../../services/transacciones/tarjetas/tarjetasCredito/registros';
+import { cuentaRecibida } from '../../../../../../commons/navegacion/cuenta-recibida';
+
+export const paginaLista = 'listartarjetacredito';
+export const paginaDetalle = 'detalle-tarjeta';
+
+/** The card that a page was handed. Without one the way leads back to the list. */
+export const tarjetaRecibida = <Tarjeta extends TarjetaCredito = TarjetaCredito>(
+  parametro: 'detalleTarjeta' | 'dataTrjCredito',
+): Tarjeta | undefined =>
+  cuentaRecibida<Tarjeta>(parametro, ['tarjetaId'], {
+    pagina: paginaLista,
+    texto: 'No encontramos la tarjeta. Elígela de nuevo, por favor.',
+  });
+
+export const parametrosDetalle = (tarjeta: TarjetaCredito): Parametros => ({
+  detalleTarjeta: JSON.stringify(tarjeta),
+});
+
+/** A message that leads back to the card's detail takes the card along: that page is built anew. */
+export const conTarjeta = (mensaje: Mensaje, tarjeta: TarjetaCredito): Mensaje =>
+  mensaje.NavegarPagina === paginaDetalle
+    ? { ...mensaje, Parametros: parametrosDetalle(tarjeta) }
+    : mensaje;

@@ -1,0 +1,53 @@
+import { Component, inject } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { Dialogos } from '../../../../../../commons/dialogos/dialogos.service';
+import { Navegacion } from '../../../../../../commons/navegacion/navegacion.service';
+import { MovimientoDinero } from '../../../../../../commons/ordenes/movimiento-dinero';
+import { leer } from '../../../../../../commons/respuestas/lectura';
+import { Ocupado } from '../../../../../../commons/sesion/ocupado';
+import { Ficha } from '../../../../../../components/ficha/ficha';
+import { HeaderComponent } from '../../../../../../components/header/header.component';
+import { Acento } from '../../../../../../directives/acento';
+import { UsuarioModel } from '../../../../../../models/usuario.model';
+import type { TarjetaCredito } from '../../../../../../services/transacciones/tarjetas/tarjetasCredito/registros';
+import { TarjetasCreditoService } from '../../../../../../services/transacciones/tarjetas/tarjetasCredito/tarjetas-credito.service';
+import { contarOperacion, esperando } from '../comun/fin-operacion';
+import { tarjetaRecibida } from '../comun/tarjeta-recibida';
+import { validarEstado, type Accion, type CambioDeEstado } from './acciones';
+
+/** One credit card, and the way to everything that can be done with it. */
+@Component({
+  selector: 'app-detalle-tarjeta',
+  imports: [Ficha, HeaderComponent, IonButton, IonContent],
+  templateUrl: './detalle-tarjeta.component.html',
+  hostDirectives: [Acento],
+})
+export class DetalleTarjetaComponent {
+  private readonly servicio = inject(TarjetasCreditoService);
+  private readonly dialogos = inject(Dialogos);
+  private readonly navegacion = inject(Navegacion);
+  private readonly ocupado = new Ocupado();
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  protected readonly ordenes = inject(MovimientoDinero);
+
+  protected readonly tarjeta = tarjetaRecibida('detalleTarjeta');
+  protected readonly acciones = this.tarjeta ? validarEstado(this.tarjeta) : [];
+
+  protected elegir(tarjeta: TarjetaCredito, accion: Accion): Promise<void> {
+    return this.ocupado.correr(() => {
+      if ('operacion' in accion) return this.cambiarEstado(tarjeta, accion);
+      const { abre, tipoSolicitud } = accion;
+      return this.navegacion.adelante(abre, {
+        dataTrjCredito: JSON.stringify({ ...tarjeta, tipoSolicitud }),
+      });
+    });
+  }
+
+  private async cambiarEstado(tarjeta: TarjetaCredito, cambio: CambioDeEstado): Promise<void> {
+    if (!(await this.dialogos.preguntar(cambio.pregunta))) return;
+    await this.ordenes.ordenar(esperando(cambio.proceso), async () =>
+      contarOperacion(await leer(this.servicio[cambio.operacion](this.usuario, tarjeta)), cambio),
+    );
+  }
+}

@@ -1,0 +1,51 @@
+import { Component, inject } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { addIcons } from 'ionicons';
+import { card } from 'ionicons/icons';
+import { Navegacion } from '../../../../../../commons/navegacion/navegacion.service';
+import { EstadoLista } from '../../../../../../components/estado-lista/estado-lista';
+import { ListaConsultada } from '../../../../../../components/estado-lista/lista-consultada';
+import { Ficha } from '../../../../../../components/ficha/ficha';
+import { HeaderComponent } from '../../../../../../components/header/header.component';
+import { Acento } from '../../../../../../directives/acento';
+import { UsuarioModel } from '../../../../../../models/usuario.model';
+import type { TarjetaCredito } from '../../../../../../services/transacciones/tarjetas/tarjetasCredito/registros';
+import { TarjetasCreditoService } from '../../../../../../services/transacciones/tarjetas/tarjetasCredito/tarjetas-credito.service';
+import { esperando } from '../comun/fin-operacion';
+import { paginaDetalle, parametrosDetalle } from '../comun/tarjeta-recibida';
+
+addIcons({ card });
+
+/** The member's credit cards. */
+@Component({
+  selector: 'app-listartarjetascredito',
+  imports: [EstadoLista, Ficha, HeaderComponent, IonContent, IonIcon],
+  templateUrl: './listartarjetascredito.component.html',
+  styles: `
+    ion-icon {
+      order: -1;
+      color: var(--my-var);
+      font-size: 32px;
+    }
+  `,
+  hostDirectives: [Acento],
+})
+export class ListartarjetascreditoComponent {
+  private readonly servicio = inject(TarjetasCreditoService);
+  private readonly navegacion = inject(Navegacion);
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+
+  protected readonly tarjetas = new ListaConsultada<TarjetaCredito>({
+    carga: esperando('Cargando lista de tarjetas'),
+    llamada: () => this.servicio.listarTarjetasCredito(this.usuario),
+  });
+
+  constructor() {
+    void this.tarjetas.cargar();
+  }
+
+  protected abrir(tarjeta: TarjetaCredito): void {
+    void this.navegacion.adelante(paginaDetalle, parametrosDetalle(tarjeta));
+  }
+}

@@ -1,0 +1,19 @@
+import { enFormatoUS } from '../../../../../../commons/dinero/mostrar-monto';
+import { fechaDax, leerMomento } from '../../../../../../commons/fecha';
+import type { Datos } from '../../../../../../components/datos-confirmar/datos-confirmar';
+import type { MovimientoTarjeta } from '../../../../../../services/transacciones/tarjetas/tarjetasCredito/registros';
+
+export function filasDe(movimiento: MovimientoTarjeta): Datos {
+  const recibida = String(movimiento.fecMovimiento ?? '');
+  const fecha = leerMomento(recibida);
+  return [
+    ['Fecha:', fecha ? fechaDax(fecha) : recibida],
+    ['Descripción:', movimiento.descripcionMvto ?? ''],
+    ['N° Autorización:', movimiento.nroAutorizacion ?? ''],
+    ['Tipo:', movimiento.tipoTransaccion ?? ''],
+    ['Monto:', enFormatoUS(movimiento.montoMvto)],
+    ['Saldo:', enFormatoUS(movimiento.saldo)],
+    ['Cuotas:', `${movimiento.cuotasPendientes ?? ''}/${movimiento.plazo ?? ''}`],
+    ['Estado:', movimiento.estadoMvto ?? ''],
+  ];
+}

@@ -1,0 +1,64 @@
+import { Component, inject, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { MensajeService } from '../../../../../../commons/mensajemodal/mensaje.service';
+import { fallo, rechazado } from '../../../../../../commons/mensajemodal/mensajes-comunes';
+import { errorHacia } from '../../../../../../commons/ordenes/mensajes';
+import { Consultas } from '../../../../../../commons/respuestas/consultas';
+import { leerLista, textoRechazo } from '../../../../../../commons/respuestas/respuesta';
+import { Ocupado } from '../../../../../../commons/sesion/ocupado';
+import type { Datos } from '../../../../../../components/datos-confirmar/datos-confirmar';
+import { ElegirOpcion } from '../../../../../../components/elegir-opcion/elegir-opcion';
+import { Ficha } from '../../../../../../components/ficha/ficha';
+import { HeaderComponent } from '../../../../../../components/header/header.component';
+import { SinDatos } from '../../../../../../components/sin-datos/sin-datos';
+import { Acento } from '../../../../../../directives/acento';
+import { UsuarioModel } from '../../../../../../models/usuario.model';
+import type { TarjetaCredito } from '../../../../../../services/transacciones/tarjetas/tarjetasCredito/registros';
+import { TarjetasCreditoService } from '../../../../../../services/transacciones/tarjetas/tarjetasCredito/tarjetas-credito.service';
+import { esperando } from '../comun/fin-operacion';
+import { meses, periodoDe } from '../comun/meses';
+import { conTarjeta, paginaDetalle, tarjetaRecibida } from '../comun/tarjeta-recibida';
+import { filasDe } from './filas';
+
+/** What moved on one credit card in a month of this year or the last. */
+@Component({
+  selector: 'app-movimientos-tarjeta-credito',
+  imports: [ElegirOpcion, Ficha, HeaderComponent, IonButton, IonContent, SinDatos],
+  templateUrl: './movimientos-tarjeta-credito.component.html',
+  hostDirectives: [Acento],
+})
+export class MovimientosTarjetaCreditoComponent {
+  private readonly servicio = inject(TarjetasCreditoService);
+  private readonly mensajes = inject(MensajeService);
+  private readonly consultas = new Consultas();
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+
+  protected readonly ocupado = new Ocupado();
+  protected readonly tarjeta = tarjetaRecibida('dataTrjCredito');
+  protected readonly anios = [0, 1].map((atras) => new Date().getFullYear() - atras);
+  protected readonly meses = meses;
+  protected readonly anio = signal<number | undefined>(undefined);
+  protected readonly mes = signal<string | undefined>(undefined);
+  /** Absent until a search has been answered. */
+  protected readonly movimientos = signal<Datos[] | undefined>(undefined);
+
+  protected async buscar(tarjeta: TarjetaCredito): Promise<void> {
+    const [anio, mes] = [this.anio(), this.mes()];
+    if (!anio || !mes) return;
+    await this.ocupado.correr(async () => {
+      const lectura = await this.consultas.leer(
+        esperando('Cargando movimientos'),
+        this.servicio.movimientosTarjetaCredito(this.usuario, tarjeta, periodoDe(anio, mes)),
+      );
+      if (!lectura.ok) {
+        this.mensajes.mostrarMensaje(fallo(lectura.falla));
+      } else if (lectura.valor?.resultado === 'OK') {
+        this.movimientos.set((leerLista(lectura.valor) ?? []).map(filasDe));
+      } else {
+        const rechazo = errorHacia(paginaDetalle, rechazado(textoRechazo(lectura.valor ?? {})));
+        this.mensajes.mostrarMensaje(conTarjeta(rechazo, tarjeta));
+      }
+    });
+  }
+}

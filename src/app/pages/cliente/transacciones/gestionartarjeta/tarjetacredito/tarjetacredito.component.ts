@@ -1,0 +1,14 @@
+import { Component } from '@angular/core';
+import { Portal } from '../../../../../components/mosaico/portal';
+
+/** The door to the member's credit cards. */
+@Component({
+  selector: 'app-tarjetacredito',
+  imports: [Portal],
+  template: ` <app-portal titulo="TARJETAS CRÉDITO" [puertas]="opciones" /> `,
+})
+export class TarjetacreditoComponent {
+  protected readonly opciones = [
+    { texto: 'Listar tarjetas', imagen: 'tarjeta-debito.svg', pagina: 'listartarjetacredito' },
+  ];
+}

@@ -1,0 +1,31 @@
+import { inject } from '@angular/core';
+import { listaSinLeer } from '../../../../../commons/ordenes/mensajes';
+import { leerLista } from '../../../../../commons/respuestas/respuesta';
+import { ListaConsultada } from '../../../../../components/estado-lista/lista-consultada';
+import { UsuarioModel } from '../../../../../models/usuario.model';
+import {
+  TarjetaService,
+  type Bloqueo,
+  type TarjetaDebito,
+} from '../../../../../services/transacciones/tarjeta.service';
+
+export const buscandoTarjetas = {
+  Titulo: 'Listar Tarjetas',
+  Mensaje: 'Estamos buscando sus tarjetas activas. Un momento por favor.',
+};
+
+export const numeroDe = ({ numeroTarjeta }: TarjetaDebito): string => numeroTarjeta;
+
+/** The blocks of the member's debit cards, or those of them that a page is about. */
+export function listaDeBloqueos(
+  interesa: (bloqueo: Bloqueo) => boolean = () => true,
+): ListaConsultada<Bloqueo> {
+  const tarjetas = inject(TarjetaService);
+  const { usuario } = inject(UsuarioModel).getObjUsu()!;
+  return new ListaConsultada<Bloqueo>({
+    carga: buscandoTarjetas,
+    llamada: () => tarjetas.listarTarjetasBloqueadas(usuario),
+    contestada: (respuesta) => ({ ok: true, lista: (leerLista(respuesta) ?? []).filter(interesa) }),
+    fallida: (falla) => listaSinLeer('transferenciaPage', falla),
+  });
+}

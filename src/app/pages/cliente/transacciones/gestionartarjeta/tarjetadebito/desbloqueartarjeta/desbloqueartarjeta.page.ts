@@ -1,0 +1,58 @@
+import { Component, inject, signal } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { validando } from '../../../../../../commons/mensajemodal/mensajes-comunes';
+import { contarOrden } from '../../../../../../commons/ordenes/fin-orden';
+import { errorHacia } from '../../../../../../commons/ordenes/mensajes';
+import { MovimientoDinero } from '../../../../../../commons/ordenes/movimiento-dinero';
+import { leer } from '../../../../../../commons/respuestas/lectura';
+import { ElegirOpcion } from '../../../../../../components/elegir-opcion/elegir-opcion';
+import { EstadoLista } from '../../../../../../components/estado-lista/estado-lista';
+import { HeaderComponent } from '../../../../../../components/header/header.component';
+import { Acento } from '../../../../../../directives/acento';
+import { UsuarioModel } from '../../../../../../models/usuario.model';
+import {
+  TarjetaService,
+  type Bloqueo,
+} from '../../../../../../services/transacciones/tarjeta.service';
+import { listaDeBloqueos, numeroDe } from '../bloqueos';
+import { DosToques } from '../dos-toques';
+
+/** Lifts a temporary block from one of the member's debit cards. */
+@Component({
+  selector: 'app-desbloqueartarjeta',
+  imports: [DosToques, ElegirOpcion, EstadoLista, HeaderComponent, IonContent],
+  templateUrl: './desbloqueartarjeta.page.html',
+  hostDirectives: [Acento],
+})
+export class DesbloqueartarjetaPage {
+  private readonly servicio = inject(TarjetaService);
+  private readonly ordenes = inject(MovimientoDinero);
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+
+  /** A temporary block is ordered as "B", and listed as "E" while it stands. */
+  protected readonly temporales = listaDeBloqueos(({ estado }) => estado === 'E');
+  protected readonly bloqueo = signal<Bloqueo | undefined>(undefined);
+  protected readonly confirmar = signal(false);
+  protected readonly numeroDe = numeroDe;
+
+  constructor() {
+    void this.temporales.cargar();
+  }
+
+  protected async desbloquearTarjeta(): Promise<void> {
+    const bloqueo = this.bloqueo();
+    if (!bloqueo) return;
+    await this.ordenes.ordenar(validando, async () =>
+      contarOrden(await leer(this.servicio.desbloquearTarjeta(this.usuario, bloqueo)), {
+        pagina: 'producto',
+        hecha: {
+          Titulo: 'Tarjeta desbloqueada',
+          Mensaje: 'La tarjeta ha sido desbloqueada exitosamente.',
+        },
+        desconocida:
+          'No recibimos respuesta y no sabemos si la tarjeta quedó desbloqueada. Míralo en "Historial de tarjetas".',
+        fallida: (falla) => errorHacia('transferenciaPage', { Error: falla }),
+      }),
+    );
+  }
+}

@@ -1,0 +1,44 @@
+import { Component } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { EstadoLista } from '../../../../../../components/estado-lista/estado-lista';
+import { Ficha } from '../../../../../../components/ficha/ficha';
+import { HeaderComponent } from '../../../../../../components/header/header.component';
+import { Acento } from '../../../../../../directives/acento';
+import { listaDeBloqueos } from '../bloqueos';
+
+/** Every block of the member's debit cards, the lifted ones too. */
+@Component({
+  selector: 'app-historialtarjeta',
+  imports: [EstadoLista, Ficha, HeaderComponent, IonContent],
+  template: `
+    <app-header titulo="HISTORIAL TARJETAS" [showBack]="true" ruta="gestionarcuenta" />
+    <ion-content>
+      <app-estado-lista [lista]="bloqueos"
+        >Al momento no tienes historial de cuentas bloqueadas</app-estado-lista
+      >
+      <ul class="filas">
+        @for (bloqueo of bloqueos.elementos(); track $index) {
+          <li>
+            <app-ficha
+              titulo="Tarjeta : {{ bloqueo.numeroTarjeta }}"
+              [datos]="[
+                ['Motivo :', bloqueo.motivoBloqueoR ?? ''],
+                ['Fecha :', bloqueo.created ?? ''],
+              ]"
+            >
+              <em>{{ bloqueo.estadoR }}</em>
+            </app-ficha>
+          </li>
+        }
+      </ul>
+    </ion-content>
+  `,
+  hostDirectives: [Acento],
+})
+export class HistorialtarjetaPage {
+  protected readonly bloqueos = listaDeBloqueos();
+
+  constructor() {
+    void this.bloqueos.cargar();
+  }
+}

@@ -1,0 +1,33 @@
+import { inject } from '@angular/core';
+import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
+import { cargando, fallo } from '../../../commons/mensajemodal/mensajes-comunes';
+import type { Falla } from '../../../commons/respuestas/falla';
+import { leerLista, type Respuesta } from '../../../commons/respuestas/respuesta';
+import { ListaConsultada } from '../../../components/estado-lista/lista-consultada';
+import { enConsulta, ultimos91Dias } from '../../../components/rango-fechas/rango';
+import type { LineaDax } from '../../../models/linea-dax';
+import { UsuarioModel } from '../../../models/usuario.model';
+import type { MovimientoDax } from '../../../services/transacciones/tarjetas/tarjetasCredito/registros';
+import { TarjetasCreditoService } from '../../../services/transacciones/tarjetas/tarjetasCredito/tarjetas-credito.service';
+
+export const alerta = (falla: Falla): Mensaje => ({ ...fallo(falla), Tipo: 'Alerta' });
+
+/** These operations answer anything but "OK" when they have no rows. */
+export const leerFilas = <Fila>(respuesta: Respuesta<unknown, Fila> | null): Fila[] =>
+  (respuesta?.resultado === 'OK' && leerLista(respuesta)) || [];
+
+/** What moved on a line in the last 91 days, or what of it a tab is about. */
+export function movimientosDeLinea(
+  linea: LineaDax,
+  interesa: (movimiento: MovimientoDax) => boolean = () => true,
+): ListaConsultada<MovimientoDax> {
+  const servicio = inject(TarjetasCreditoService);
+  const { usuario } = inject(UsuarioModel).getObjUsu()!;
+  return new ListaConsultada<MovimientoDax>({
+    carga: cargando,
+    llamada: () =>
+      servicio.listarmoviminetosTrjCreditoDax(usuario, linea, enConsulta(ultimos91Dias())),
+    contestada: (respuesta) => ({ ok: true, lista: leerFilas(respuesta).filter(interesa) }),
+    fallida: alerta,
+  });
+}

@@ -1,0 +1,44 @@
+import { Component, inject, input } from '@angular/core';
+import { numeroOculto } from '../../../commons/numero-oculto';
+import type { LineaDax } from '../../../models/linea-dax';
+import { UsuarioModel } from '../../../models/usuario.model';
+
+/** Heads the pages of the branded credit lines: whose they are, and which one is on view. */
+@Component({
+  selector: 'app-saludo',
+  template: `
+    <p class="socio">
+      <strong>{{ usuario.nombre }}</strong>
+      <br />
+      Última vista: {{ usuario.ultimoAcceso }}
+    </p>
+    @if (linea(); as linea) {
+      <h1>{{ linea.nombreLinea }}</h1>
+      <p>Número Producto: {{ numeroOculto(linea.numeroProducto) }}</p>
+    }
+  `,
+  styles: `
+    :host {
+      display: block;
+      text-align: center;
+    }
+    p {
+      margin: 0;
+    }
+    .socio {
+      padding: 16px 20px;
+      background: var(--velora-arena);
+    }
+    h1 {
+      margin: 16px 20px 4px;
+      font-size: 1.2rem;
+      font-weight: 700;
+    }
+  `,
+})
+export class Saludo {
+  protected readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  protected readonly numeroOculto = numeroOculto;
+
+  readonly linea = input<LineaDax>();
+}

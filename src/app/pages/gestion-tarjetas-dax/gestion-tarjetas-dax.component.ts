@@ -1,0 +1,76 @@
+import { Component, inject } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { fallo, rechazado } from '../../commons/mensajemodal/mensajes-comunes';
+import { Navegacion } from '../../commons/navegacion/navegacion.service';
+import { numeroOculto } from '../../commons/numero-oculto';
+import { sesionTerminada } from '../../commons/respuestas/falla';
+import { leerLista } from '../../commons/respuestas/respuesta';
+import { EstadoLista } from '../../components/estado-lista/estado-lista';
+import { ListaConsultada } from '../../components/estado-lista/lista-consultada';
+import { Ficha } from '../../components/ficha/ficha';
+import { HeaderComponent } from '../../components/header/header.component';
+import { Acento } from '../../directives/acento';
+import type { LineaDax } from '../../models/linea-dax';
+import { UsuarioModel } from '../../models/usuario.model';
+import { TarjetaService } from '../../services/transacciones/tarjeta.service';
+import { Saludo } from './comun/saludo';
+
+/** The member's branded credit lines, of which one is chosen to be looked into. */
+@Component({
+  selector: 'app-gestion-tarjetas-dax',
+  imports: [EstadoLista, Ficha, HeaderComponent, IonContent, Saludo],
+  template: `
+    <app-header titulo="TARJETAS CREDITO" [showBack]="true" ruta="home" />
+    <ion-content>
+      <app-saludo />
+      <app-estado-lista [lista]="lineas">No tienes tarjetas en el momento</app-estado-lista>
+      <ul class="filas">
+        @for (linea of lineas.elementos(); track $index) {
+          <li>
+            <button type="button" class="tocable" (click)="navegarPagina(linea)">
+              <app-ficha
+                [titulo]="linea.nombreLinea ?? ''"
+                [datos]="[['Tarjeta de crédito:', numeroOculto(linea.numeroProducto)]]"
+              />
+            </button>
+          </li>
+        }
+      </ul>
+    </ion-content>
+  `,
+  hostDirectives: [Acento],
+})
+export class GestionTarjetasDaxComponent {
+  private readonly servicio = inject(TarjetaService);
+  private readonly navegacion = inject(Navegacion);
+  private readonly sesion = inject(UsuarioModel);
+  private readonly usuario = this.sesion.getObjUsu()!.usuario;
+
+  protected readonly numeroOculto = numeroOculto;
+  protected readonly lineas = new ListaConsultada<LineaDax>({
+    carga: {
+      Titulo: 'Un momento por favor',
+      Mensaje: 'Un momento por favor, estamos cargando la información.',
+    },
+    llamada: () => this.servicio.listarTrjDax(this.usuario),
+    contestada: (respuesta) => {
+      const lista = respuesta?.resultado === 'OK' && leerLista(respuesta);
+      return lista
+        ? { ok: true, lista }
+        : { ok: false, aviso: rechazado('No fue posible listar las tarjetas.') };
+    },
+    fallida: (falla) =>
+      sesionTerminada(falla)
+        ? fallo(falla)
+        : rechazado('Se presento un error al listar las tarjetas crédito'),
+  });
+
+  constructor() {
+    void this.lineas.cargar();
+  }
+
+  protected navegarPagina(linea: LineaDax): void {
+    this.sesion.setTrjCreditoDax(linea);
+    void this.navegacion.raiz('tabs-tarjeta-credito');
+  }
+}

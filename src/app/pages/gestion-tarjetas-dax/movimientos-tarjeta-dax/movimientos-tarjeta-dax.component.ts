@@ -1,0 +1,93 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { MovimientoDinero } from '../../../commons/ordenes/movimiento-dinero';
+import { leer } from '../../../commons/respuestas/lectura';
+import { ElegirOpcion } from '../../../components/elegir-opcion/elegir-opcion';
+import { EstadoLista } from '../../../components/estado-lista/estado-lista';
+import { Ficha } from '../../../components/ficha/ficha';
+import { Acento } from '../../../directives/acento';
+import { UsuarioModel } from '../../../models/usuario.model';
+import type { MovimientoDax } from '../../../services/transacciones/tarjetas/tarjetasCredito/registros';
+import { TarjetasCreditoService } from '../../../services/transacciones/tarjetas/tarjetasCredito/tarjetas-credito.service';
+import { FilaMovimiento } from '../comun/fila-movimiento';
+import { movimientosDeLinea } from '../comun/movimientos-de-linea';
+import { Saludo } from '../comun/saludo';
+import { contarCambio, crearListaCuotas, filasDe } from './plazo';
+
+const actualizando = {
+  Titulo: 'Danos un momento por favor',
+  Mensaje: 'Estamos actualizando la información del movimiento.',
+};
+
+/** What moved on a branded credit line. A charge can be spread over other instalments. */
+@Component({
+  selector: 'app-movimientos-tarjeta-dax',
+  imports: [ElegirOpcion, EstadoLista, Ficha, FilaMovimiento, IonButton, IonContent, Saludo],
+  templateUrl: './movimientos-tarjeta-dax.component.html',
+  hostDirectives: [Acento],
+})
+export class MovimientosTarjetaDaxComponent {
+  private readonly servicio = inject(TarjetasCreditoService);
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  protected readonly ordenes = inject(MovimientoDinero);
+
+  protected readonly linea = inject(UsuarioModel).getTrjCreditoDax()!;
+  protected readonly movimientos = movimientosDeLinea(this.linea);
+  /** The one that is open, in the place of the list. */
+  protected readonly movimiento = signal<MovimientoDax | undefined>(undefined);
+  protected readonly modificarPlazo = signal(false);
+  protected readonly listaCuotas = crearListaCuotas(this.linea);
+  protected readonly cuotas = signal<number | undefined>(undefined);
+  /** Shows a chosen count at once. The movement itself takes it only when the back end has. */
+  protected readonly filas = computed(() => {
+    const movimiento = this.movimiento();
+    return movimiento ? filasDe({ ...movimiento, plazo: this.cuotas() ?? movimiento.plazo }) : [];
+  });
+  protected readonly textoCuotas = (cuotas: number) => `${cuotas} - Cuotas`;
+
+  constructor() {
+    void this.movimientos.cargar();
+  }
+
+  ionViewWillEnter(): void {
+    this.VoverALista();
+  }
+
+  protected mostrarDetallesMovimiento(movimiento: MovimientoDax): void {
+    this.cerrarPlazo();
+    this.movimiento.set(movimiento);
+  }
+
+  protected cambiarPlazo(): void {
+    this.modificarPlazo.set(true);
+  }
+
+  protected async actualizarCuotas(movimiento: MovimientoDax): Promise<void> {
+    const plazo = this.cuotas();
+    if (!plazo) return;
+    const cambiado = { ...movimiento, plazo };
+    await this.ordenes.ordenar(actualizando, async () => {
+      this.cerrarPlazo();
+      const fin = contarCambio(
+        await leer(
+          this.servicio.cambiarPlazoCuotasTrjCreditoDax(this.usuario, this.linea, cambiado),
+        ),
+      );
+      if (fin.Tipo === 'Confirmacion') {
+        this.movimientos.reemplazar(movimiento, cambiado);
+        this.movimiento.update((abierto) => (abierto === movimiento ? cambiado : abierto));
+      }
+      return fin;
+    });
+  }
+
+  protected VoverALista(): void {
+    this.movimiento.set(undefined);
+  }
+
+  private cerrarPlazo(): void {
+    this.modificarPlazo.set(false);
+    this.cuotas.set(undefined);
+  }
+}

@@ -1,0 +1,47 @@
+import { enFormatoUS } from '../../../commons/dinero/mostrar-monto';
+import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
+import { rechazado } from '../../../commons/mensajemodal/mensajes-comunes';
+import { leerComprobante, sinComprobante } from '../../../commons/ordenes/sin-comprobante';
+import type { Lectura } from '../../../commons/respuestas/lectura';
+import type { Respuesta } from '../../../commons/respuestas/respuesta';
+import type { Datos } from '../../../components/datos-confirmar/datos-confirmar';
+import type { LineaDax } from '../../../models/linea-dax';
+import type { MovimientoDax } from '../../../services/transacciones/tarjetas/tarjetasCredito/registros';
+import { alerta } from '../comun/movimientos-de-linea';
+
+/** From one instalment to as many as the line allows. */
+export const crearListaCuotas = ({ plazo }: LineaDax): number[] =>
+  Array.from({ length: Number(plazo) }, (_, lugar) => lugar + 1);
+
+const calcularCuotasPendientes = ({ plazo, cuotasFacturadas }: MovimientoDax): number =>
+  Math.max(Number(plazo ?? 0) - Number(cuotasFacturadas ?? 0), 0);
+
+export const filasDe = (movimiento: MovimientoDax): Datos => [
+  [movimiento.fechaMovimiento ?? '', enFormatoUS(movimiento.valor)],
+  ['Plazo', String(movimiento.plazo ?? '')],
+  ['Cuotas pendientes', String(calcularCuotasPendientes(movimiento))],
+  ['Cuota mensual', enFormatoUS(movimiento.valorCuota)],
+];
+
+/** Tells how a change of instalments ended. Only a lost answer leads away, to read the line anew. */
+export function contarCambio(
+  lectura: Lectura<Respuesta<{ numeroOperacion?: number | string }>>,
+): Mensaje {
+  const cambio = leerComprobante(lectura, ({ resultado, objetoVO }) =>
+    resultado === 'OK' ? (objetoVO ?? {}) : undefined,
+  );
+  if (cambio) {
+    return {
+      Tipo: 'Confirmacion',
+      Titulo: '¡Actualización Exitosa!',
+      Mensaje: `Se realizó la modificación del plazo de forma exitosa con número de modificación N° ${cambio.numeroOperacion ?? ''}`,
+    };
+  }
+  return sinComprobante(lectura, {
+    pagina: 'gestionar-trj-Dax',
+    desconocida:
+      'No recibimos respuesta y no sabemos si el plazo cambió. Abre de nuevo la tarjeta y míralo en sus movimientos.',
+    rechazada: (texto) => ({ ...rechazado(texto), MetodoNavegacion: undefined }),
+    fallida: alerta,
+  });
+}

@@ -1,0 +1,67 @@
+import { Component, inject, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
+import { cargando, rechazado } from '../../../commons/mensajemodal/mensajes-comunes';
+import { Consultas } from '../../../commons/respuestas/consultas';
+import { Ocupado } from '../../../commons/sesion/ocupado';
+import type { Datos } from '../../../components/datos-confirmar/datos-confirmar';
+import { EstadoLista } from '../../../components/estado-lista/estado-lista';
+import { Ficha } from '../../../components/ficha/ficha';
+import { Acento } from '../../../directives/acento';
+import { UsuarioModel } from '../../../models/usuario.model';
+import type { MovimientoDax } from '../../../services/transacciones/tarjetas/tarjetasCredito/registros';
+import { TarjetasCreditoService } from '../../../services/transacciones/tarjetas/tarjetasCredito/tarjetas-credito.service';
+import { FilaMovimiento } from '../comun/fila-movimiento';
+import { alerta, leerFilas, movimientosDeLinea } from '../comun/movimientos-de-linea';
+import { Saludo } from '../comun/saludo';
+import { desgloseDe } from './desglose';
+
+const sinDesglose = rechazado('No encontramos la información de este pago.', 'Alerta');
+
+/** The payments made to a branded credit line, and what each of them went to. */
+@Component({
+  selector: 'app-pagos-tarjeta-dax',
+  imports: [EstadoLista, Ficha, FilaMovimiento, IonButton, IonContent, Saludo],
+  templateUrl: './pagos-tarjeta-dax.page.html',
+  hostDirectives: [Acento],
+})
+export class PagosTarjetaDaxPage {
+  private readonly servicio = inject(TarjetasCreditoService);
+  private readonly mensajes = inject(MensajeService);
+  private readonly consultas = new Consultas();
+  private readonly ocupado = new Ocupado();
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+
+  protected readonly linea = inject(UsuarioModel).getTrjCreditoDax()!;
+  protected readonly pagos = movimientosDeLinea(
+    this.linea,
+    ({ tipoMovimiento }) => tipoMovimiento === '+',
+  );
+  /** Of the payment that is open, in the place of the list. */
+  protected readonly infoPago = signal<Datos | undefined>(undefined);
+
+  constructor() {
+    void this.pagos.cargar();
+  }
+
+  ionViewWillEnter(): void {
+    this.volverLista();
+  }
+
+  protected mostrarDetallesPago(pago: MovimientoDax): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const lectura = await this.consultas.leer(
+        cargando,
+        this.servicio.listarinfoPagosTrjCreditoDax(this.usuario, pago),
+      );
+      const [detalle] = lectura.ok ? leerFilas(lectura.valor) : [];
+      if (detalle) this.infoPago.set(desgloseDe(detalle));
+      else this.mensajes.mostrarMensaje(lectura.ok ? sinDesglose : alerta(lectura.falla));
+    });
+  }
+
+  protected volverLista(): void {
+    this.infoPago.set(undefined);
+  }
+}
