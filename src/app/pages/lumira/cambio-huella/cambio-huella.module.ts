@@ -1,0 +1,11 @@
+import { NgModule } from '@angular/core';
+import { RouterModule } from '@angular/router';
+import { conBilletera } from '../crear-cuenta/con-billetera';
+import { CambioHuellaPage } from './cambio-huella.page';
+
+@NgModule({
+  imports: [
+    RouterModule.forChild([{ path: '', component: CambioHuellaPage, canActivate: [conBilletera] }]),
+  ],
+})
+export default class CambioHuellaPageModule {}

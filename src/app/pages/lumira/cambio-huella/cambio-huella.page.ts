@@ -1,0 +1,73 @@
+import { Component, inject } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { Navegacion } from '../../../commons/navegacion/navegacion.service';
+import { leer } from '../../../commons/respuestas/lectura';
+import { Ocupado } from '../../../commons/sesion/ocupado';
+import {
+  errorDeTransporte,
+  errorLumira,
+  type MensajeLumira,
+} from '../../../components/mensaje-lumira-modal/mensaje-lumira';
+import { MensajeLumiraService } from '../../../components/mensaje-lumira-modal/mensaje-lumira.service';
+import { UsuarioLumiraModel } from '../../../models/usuario-lumira.model';
+import { AperturaLumiraService } from '../../../services/lumira/apertura-lumira.service';
+import type { RespuestaLumira } from '../../../services/lumira/lumira.service';
+import { leerData, textoInterno } from '../../../services/lumira/respuesta-lumira';
+import { PaginaLumira } from '../comun/pagina-lumira';
+import { PasosLumira } from '../comun/pasos-lumira';
+
+interface NuevaHuella {
+  codigoResultado?: string | null;
+  /** The state that the deposit has from now on. */
+  estadoAhorro?: string | null;
+}
+
+/** Asks a holder who has changed phones whether the wallet is to be tied to this one. */
+@Component({
+  selector: 'app-cambio-huella',
+  imports: [IonButton, IonContent],
+  templateUrl: './cambio-huella.page.html',
+  styleUrl: './cambio-huella.page.css',
+  hostDirectives: [PaginaLumira],
+})
+export class CambioHuellaPage {
+  private readonly apertura = inject(AperturaLumiraService);
+  private readonly usuarioLumira = inject(UsuarioLumiraModel);
+  private readonly pasos = inject(PasosLumira);
+  private readonly mensajes = inject(MensajeLumiraService);
+  private readonly navegacion = inject(Navegacion);
+  private readonly ocupado = new Ocupado();
+
+  protected rechazar(): void {
+    void this.navegacion.raiz('home');
+  }
+
+  protected registrar(): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const otp = await this.pasos.pedirCodigo('nuevoEquipo', 'cambio-huella');
+      if (!otp) return;
+      const registro = leer(this.apertura.registrarHuella(otp));
+      const lectura = await this.mensajes.mientras('Estamos validando el servicio.', registro);
+      await this.pasos.contar(lectura.ok ? this.recibir(lectura.valor) : errorDeTransporte);
+    });
+  }
+
+  private recibir(respuesta: RespuestaLumira): MensajeLumira {
+    const { codigoResultado, estadoAhorro } = leerData<NuevaHuella>(respuesta) ?? {};
+    if (!codigoResultado) return errorLumira();
+    const Mensaje = textoInterno(respuesta);
+    if (!String(codigoResultado).includes('200')) return errorLumira(Mensaje, '/home');
+    if (estadoAhorro) this.guardarEstado(estadoAhorro);
+    return { Tipo: 'Confirmacion', Mensaje, Redireccionar: '/lumira' };
+  }
+
+  private guardarEstado(estado: string): void {
+    const registro = this.usuarioLumira.getUsuarioLumira()!;
+    const [ahorro, ...otros] = registro.ahorros;
+    this.usuarioLumira.setUsuarioLumira({
+      ...registro,
+      ahorros: [{ ...ahorro, estado }, ...otros],
+    });
+  }
+}

@@ -1,0 +1,116 @@
+import { inject, Injectable } from '@angular/core';
+import { Subject, type Observable } from 'rxjs';
+import { Dialogos } from '../../../commons/dialogos/dialogos.service';
+import { Navegacion } from '../../../commons/navegacion/navegacion.service';
+import { MovimientoDinero } from '../../../commons/ordenes/movimiento-dinero';
+import { leer } from '../../../commons/respuestas/lectura';
+import {
+  errorLumira,
+  type MensajeLumira,
+} from '../../../components/mensaje-lumira-modal/mensaje-lumira';
+import { MensajeLumiraService } from '../../../components/mensaje-lumira-modal/mensaje-lumira.service';
+import { UsuarioLumiraModel } from '../../../models/usuario-lumira.model';
+import {
+  BilleteraService,
+  type Costos,
+  type Cotizable,
+  type TipoDeCodigo,
+} from '../../../services/lumira/billetera.service';
+import type { RespuestaLumira } from '../../../services/lumira/lumira.service';
+import { leerData } from '../../../services/lumira/respuesta-lumira';
+import { sinPrueba, type Juicio } from './juzgar-orden';
+
+export interface Cotizacion extends Cotizable {
+  /** The text of the loading window. */
+  carga: string;
+  /** The page over which a refusal is told. */
+  siRechaza: string;
+  /** Only the code "DAXCCT_200" when left out. */
+  aceptada?: (respuesta: RespuestaLumira) => boolean;
+}
+
+/**
+ * The steps of which the wallet's movements are made. Each tells its own failure and then gives
+ * nothing, so that whoever asked only has to stop. They outlive the page that started them.
+ */
+@Injectable({ providedIn: 'root' })
+export class PasosLumira {
+  private readonly billetera = inject(BilleteraService);
+  private readonly usuarioLumira = inject(UsuarioLumiraModel);
+  private readonly mensajes = inject(MensajeLumiraService);
+  private readonly dialogos = inject(Dialogos);
+  private readonly navegacion = inject(Navegacion);
+  private readonly movimiento = inject(MovimientoDinero);
+
+  /** Whether money is being moved anywhere in the app. */
+  readonly activo = this.movimiento.activo;
+  private readonly finales = new Subject<void>();
+  /** Tells of each order that has ended, after which the balance may be another. */
+  readonly terminadas = this.finales.asObservable();
+
+  /** Tells whether there is anything to spend, and turns the member away when there is not. */
+  validarSaldo(): boolean {
+    if (Number(this.usuarioLumira.getSaldoLumira()) > 0) return true;
+    this.mensajes.mostrar({
+      Tipo: 'Alerta',
+      Mensaje: 'Saldo insuficiente',
+      Redireccionar: '/lumira',
+    });
+    return false;
+  }
+
+  /** Runs the steps of one movement, unless another one is under way. */
+  mover(pasos: () => Promise<unknown>): Promise<void> {
+    return this.movimiento.enExclusiva(pasos);
+  }
+
+  async cotizar(cotizacion: Cotizacion, monto: string): Promise<Costos | undefined> {
+    const pedido = this.billetera.cotizar(cotizacion, monto);
+    const respuesta = await this.mensajes.consultar(cotizacion.carga, pedido);
+    if (!respuesta) return undefined;
+    const aceptada = cotizacion.aceptada?.(respuesta) ?? respuesta.codigoRespuesta === 'DAXCCT_200';
+    const costos = aceptada ? leerData<Costos>(respuesta) : undefined;
+    if (costos) return costos;
+    await this.navegacion.raiz(cotizacion.siRechaza);
+    this.mensajes.mostrar(errorLumira(aceptada ? undefined : respuesta.mensaje));
+    return undefined;
+  }
+
+  /** Has a code sent and typed. `ruta` is where the dialog's back arrow leads. */
+  async pedirCodigo(
+    tipo: TipoDeCodigo,
+    ruta: string,
+    celular = this.billetera.titular().celular,
+  ): Promise<string | undefined> {
+    const fin = await this.dialogos.abrir<string | undefined>(
+      async () =>
+        (await import('../../../components/modal-otp-lumira/modal-otp-lumira.component'))
+          .ModalOtpLumiraComponent,
+      {
+        propiedades: { tipo, ruta, celular },
+        nombre: 'Código de verificación',
+        clase: 'dialogo-pantalla',
+      },
+    ).fin;
+    return fin.modo === 'respondido' ? fin.respuesta : undefined;
+  }
+
+  /** Sends an order, and gives the answer that proves it. Closing the window does not give it up. */
+  async ordenar(
+    carga: string,
+    orden: Observable<RespuestaLumira>,
+    juicio: Juicio,
+  ): Promise<RespuestaLumira | undefined> {
+    const lectura = await this.mensajes.mientras(carga, leer(orden));
+    if (lectura.ok && juicio.hecha(lectura.valor)) return lectura.valor;
+    await this.contar(sinPrueba(lectura, juicio));
+    return undefined;
+  }
+
+  /** Tells how an order ended, over whatever page is shown, until it has been read. */
+  contar(mensaje: MensajeLumira): Promise<void> {
+    const { concluido } = this.mensajes.mostrar(mensaje, { hastaLeer: true });
+    this.finales.next();
+    return concluido;
+  }
+}

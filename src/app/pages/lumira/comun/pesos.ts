@@ -1,0 +1,16 @@
+import type { Monto } from '../../../commons/dinero/mostrar-monto';
+import type { Datos } from '../../../components/datos-confirmar/datos-confirmar';
+import { Currency2PipeProvider } from '../../../pipes/currency2.pipe';
+import type { Costos } from '../../../services/lumira/billetera.service';
+
+/** "$15,000", as the wallet's windows show an amount. */
+export const pesos = (monto: Monto): string => new Currency2PipeProvider().transform(monto, 0);
+
+/** The rows with which a list to confirm ends. */
+export const filasDeCostos = (monto: string, costos: Costos): Datos => [
+  ['Monto: ', pesos(monto)],
+  ['Costo Transacción: ', pesos(costos.costoTransaccion)],
+  ['Tarifa: ', pesos(costos.costoComision)],
+  ['IVA: ', pesos(costos.costoIVA)],
+  ['GMF: ', pesos(costos.costoGMF)],
+];

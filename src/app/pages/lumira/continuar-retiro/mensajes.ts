@@ -1,0 +1,52 @@
+import type { Datos } from '../../../components/datos-confirmar/datos-confirmar';
+import {
+  listaLumira,
+  type MensajeLumira,
+} from '../../../components/mensaje-lumira-modal/mensaje-lumira';
+import type { Costos } from '../../../services/lumira/billetera.service';
+import type { Cotizacion } from '../comun/pasos-lumira';
+import { pesos } from '../comun/pesos';
+import type { Retiro } from './retiro';
+
+export const cotizacionDeRetiro: Cotizacion = {
+  tipoOperacion: 'CR',
+  tipoTransaccion: 'RET',
+  referencia: 'Retiros',
+  carga: 'Estamos consultando servicio, espere un momento.',
+  siRechaza: '/retiros',
+};
+
+export const porConfirmar = (monto: string, costos: Costos): Datos => [
+  ['Monto: ', pesos(monto)],
+  ['Tarifa: ', pesos(costos.costoComision)],
+  ['IVA: ', pesos(costos.costoIVA)],
+  ['GMF: ', pesos(costos.costoGMF)],
+];
+
+/** How a withdrawal has ended. */
+export const finales = {
+  vencido: {
+    Tipo: 'Alerta',
+    Mensaje: 'Este retiro ya vencio, puede intenterlo nuevamente.',
+    Redireccionar: '/retiros',
+  },
+  procesado: { Tipo: 'Confirmacion', Mensaje: 'El retiro se ha realizado con éxito.' },
+  cancelado: {
+    Tipo: 'Confirmacion',
+    Mensaje: 'Se ha cancelado el retiro exitosamente.',
+    Redireccionar: '/retiros',
+  },
+} satisfies Record<string, MensajeLumira>;
+
+/** For a member who has left the page before the code came. */
+export const codigoDeRetiro = ({ monto, codigo = '' }: Retiro): MensajeLumira => ({
+  Tipo: 'Info',
+  Ventana: 'Detalle',
+  Lista: listaLumira(
+    [
+      ['El monto a retirar es:', pesos(monto)],
+      ['El código para el retiro es:', codigo],
+    ],
+    'RETIRO EN PROCESO',
+  ),
+});

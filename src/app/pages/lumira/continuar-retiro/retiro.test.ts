@@ -1,0 +1,28 @@
+import { leerConsultado, leerGenerado, tiempoRestante } from './retiro';
+
+const respuesta = (data: object) => ({ codigoRespuesta: '', data: JSON.stringify(data) });
+
+it.each([
+  [545, '00:09:05'],
+  [4500, '00:75:00'],
+])('%i seconds are shown as %s', (segundos, texto) => {
+  expect(tiempoRestante(segundos)).toBe(texto);
+});
+
+it('reads the day of a pending withdrawal before its month', () => {
+  const pendiente = { codigoResultado: 'CER_200', validezOTP: '03-02-2027 10:15:00' };
+  expect(leerConsultado(respuesta(pendiente))).toMatchObject({
+    vence: new Date(2027, 1, 3, 10, 15),
+  });
+});
+
+it('takes no state from an answer that is a refusal', () => {
+  expect(
+    leerConsultado(respuesta({ codigoResultado: 'CER_404', estadoRetiro: 'vencido' })),
+  ).toBeUndefined();
+});
+
+it.each([{ codigoResultado: 'RDI_200' }, { codigoResultado: 'RDI_500', otp: '123456' }])(
+  'sees no withdrawal in %j',
+  (data) => expect(leerGenerado(respuesta(data), '50000')).toBeUndefined(),
+);

@@ -1,0 +1,110 @@
+import { Component, inject, signal } from '@angular/core';
+import { ActivatedRoute } from '@angular/router';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { leerParametro } from '../../../../commons/navegacion/leer-parametro';
+import { leer } from '../../../../commons/respuestas/lectura';
+import { Ocupado } from '../../../../commons/sesion/ocupado';
+import { HeaderLumiraComponent } from '../../../../components/header/header-lumira.component';
+import {
+  errorDeTransporte,
+  errorLumira,
+  type MensajeLumira,
+} from '../../../../components/mensaje-lumira-modal/mensaje-lumira';
+import { MensajeLumiraService } from '../../../../components/mensaje-lumira-modal/mensaje-lumira.service';
+import { UsuarioModel } from '../../../../models/usuario.model';
+import { Camara } from '../../../../plataforma/camara';
+import {
+  AperturaLumiraService,
+  type DatosPersonales,
+  type PruebaDeCelular,
+} from '../../../../services/lumira/apertura-lumira.service';
+import { esExitosa } from '../../../../services/lumira/respuesta-lumira';
+import { PaginaLumira } from '../../comun/pagina-lumira';
+import { CelularProbado } from '../celular-probado';
+import { aperturaIncompleta, falloDelDeposito } from '../mensajes';
+
+const sinFotos = ['', '', ''];
+
+/** Opens a wallet for an applicant whose face is the one on their identity card. */
+@Component({
+  selector: 'app-validacion-identidad',
+  imports: [HeaderLumiraComponent, IonButton, IonContent],
+  templateUrl: './validacion-identidad.page.html',
+  styleUrl: './validacion-identidad.page.css',
+  hostDirectives: [PaginaLumira],
+})
+export class ValidacionIdentidadPage {
+  private readonly apertura = inject(AperturaLumiraService);
+  private readonly camara = inject(Camara);
+  private readonly mensajes = inject(MensajeLumiraService);
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly prueba = inject(CelularProbado).prueba;
+  private readonly datos = leerDatos();
+
+  protected readonly ocupado = new Ocupado();
+  protected readonly pasos = [
+    { nombre: 'Foto frontal de documento', muestra: 'frontal.JPG' },
+    { nombre: 'Foto Posterior de documento', muestra: 'posterior.jpg' },
+    { nombre: 'Foto Personal', muestra: 'selfie.png' },
+  ];
+  /** A data URL for each step; empty until its picture is taken. */
+  protected readonly imagenesTemporales = signal(sinFotos);
+
+  constructor() {
+    if (!this.datos || !this.prueba) this.mensajes.mostrar(aperturaIncompleta('/home'));
+  }
+
+  protected async tomarFoto(ubicacion: number): Promise<void> {
+    const foto = await this.camara.fotografiar();
+    if (foto) this.imagenesTemporales.update((fotos) => fotos.with(ubicacion, foto));
+  }
+
+  protected verificarFotos(): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const { datos, prueba } = this;
+      if (!datos || !prueba) return;
+      const [frente = '', , rostro = ''] = this.imagenesTemporales();
+      const respuesta = await this.mensajes.consultar(
+        'Estamos verificando las fotografías',
+        this.apertura.verificarFotos(datos.numeroDocumento, frente, rostro),
+      );
+      if (!respuesta) return;
+      this.imagenesTemporales.set(sinFotos);
+      const fin =
+        respuesta.data === 'true'
+          ? await this.crearDeposito(datos, prueba)
+          : errorLumira('Las fotos no coinciden. Vuelve a intentar');
+      await this.mensajes.mostrar(fin, { hastaLeer: true }).concluido;
+    });
+  }
+
+  private async crearDeposito(
+    datos: DatosPersonales,
+    prueba: PruebaDeCelular,
+  ): Promise<MensajeLumira> {
+    const lectura = await this.mensajes.mientras(
+      'Estamos realizando el registro. un momento por favor.',
+      leer(this.apertura.crearDepositoConFotos(datos, prueba)),
+    );
+    if (!lectura.ok) return falloDelDeposito(lectura.falla, '/home');
+    if (!esExitosa(lectura.valor)) {
+      return { ...errorLumira(lectura.valor.mensaje), Titulo: 'Hubo Problemas' };
+    }
+    if (!this.usuario.mobile) void this.actualizarCelular(prueba.celular);
+    const Mensaje = 'Ya eres parte del equipo LUMIRA';
+    return { Tipo: 'Crear', Ventana: 'Mensaje_confirma', Mensaje, Redireccionar: '/lumira' };
+  }
+
+  private async actualizarCelular(celular: string): Promise<void> {
+    const lectura = await leer(this.apertura.actualizarCelular(this.usuario, celular));
+    if (!lectura.ok) this.mensajes.mostrar(errorDeTransporte);
+  }
+}
+
+function leerDatos(): DatosPersonales | undefined {
+  const datos = leerParametro<DatosPersonales>(
+    inject(ActivatedRoute).snapshot.queryParamMap.get('datos'),
+  );
+  return datos?.numeroDocumento && typeof datos.fechaExpedicion === 'string' ? datos : undefined;
+}

@@ -1,0 +1,110 @@
+import { Component, inject, viewChild } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { enPantalla } from '../../../commons/navegacion/en-pantalla';
+import { Navegacion } from '../../../commons/navegacion/navegacion.service';
+import { leer } from '../../../commons/respuestas/lectura';
+import { HeaderLumiraComponent } from '../../../components/header/header-lumira.component';
+import { MapaCercano, type MapaAbierto } from '../../../components/mapa/mapa-cercano';
+import { errorDeTransporte } from '../../../components/mensaje-lumira-modal/mensaje-lumira';
+import { MensajeLumiraService } from '../../../components/mensaje-lumira-modal/mensaje-lumira.service';
+import type { MarcadorWeb, VentanaWeb } from '../../../plataforma/guion-mapas';
+import { alfiler, elemento, type Mapa } from '../../../plataforma/mapas';
+import { BilleteraService } from '../../../services/lumira/billetera.service';
+import { leerData, tieneEstado } from '../../../services/lumira/respuesta-lumira';
+import { PaginaDeRetiro } from '../comun/pagina-lumira';
+import { comoParametros, parametrosDeTexto } from '../comun/parametros';
+import {
+  imagenDe,
+  imagenes,
+  lugarDe,
+  puntosCercanos,
+  servicioDePuntos,
+  type PuntoDeServicio,
+} from './puntos';
+
+const zoomInicial = 13;
+
+/** The places near the member where cash is taken out or paid in. Another page may have one picked. */
+@Component({
+  selector: 'app-localizacion-puntos',
+  imports: [HeaderLumiraComponent, IonContent, MapaCercano],
+  template: `
+    <app-header-lumira titulo="LOCALIZACIÓN" [showBack]="true" ruta="/lumira" />
+    <ion-content [scrollY]="false"><app-mapa-cercano /></ion-content>
+  `,
+  hostDirectives: [PaginaDeRetiro],
+})
+export class LocalizacionPuntosPage {
+  private readonly billetera = inject(BilleteraService);
+  private readonly mensajes = inject(MensajeLumiraService);
+  private readonly navegacion = inject(Navegacion);
+  private readonly enPantalla = enPantalla();
+  private readonly vista = viewChild.required(MapaCercano);
+  private readonly parametro = parametrosDeTexto();
+  private readonly linkSeleccion = this.parametro('linkSeleccion');
+  private marcadores: MarcadorWeb[] = [];
+
+  constructor() {
+    void this.listarPuntos();
+  }
+
+  private async listarPuntos(): Promise<unknown> {
+    const lectura = await this.mensajes.mientras(
+      'Cargando información solicitada.',
+      leer(this.billetera.pedir(servicioDePuntos(this.parametro('sitiosInteres')), {})),
+    );
+    if (!this.enPantalla()) return undefined;
+    if (!lectura.ok) return this.mensajes.mostrar(errorDeTransporte);
+    const puntos = tieneEstado(lectura.valor, '200') && leerData<PuntoDeServicio[]>(lectura.valor);
+
+    const abierto = await this.vista().abrir(zoomInicial);
+    if (!this.enPantalla()) return undefined;
+    return typeof abierto === 'string'
+      ? this.mensajes.mostrar({ Tipo: 'Error', Titulo: 'Lo sentimos', Mensaje: abierto })
+      : this.cargarPuntosMap(abierto, Array.isArray(puntos) ? puntos : []);
+  }
+
+  private cargarPuntosMap({ mapa, posicion }: MapaAbierto, puntos: PuntoDeServicio[]): void {
+    const title = 'Estas aqui!';
+    const icon = alfiler(`${imagenes}/location32.png`);
+    const socio = mapa.marcar({ position: posicion, icon, title, animation: 'drop' });
+    mapa.informar(socio, elemento('h4', title));
+
+    const ventana = mapa.ventana();
+    this.refrescarPuntosMap(mapa, puntos, ventana);
+    mapa.trasArrastrar(() => this.refrescarPuntosMap(mapa, puntos, ventana));
+  }
+
+  private refrescarPuntosMap(mapa: Mapa, puntos: PuntoDeServicio[], ventana: VentanaWeb): void {
+    ventana.close();
+    for (const marcador of this.marcadores) mapa.quitar(marcador);
+    this.marcadores = puntosCercanos(puntos, mapa.centro).map((punto) => {
+      const marcador = mapa.marcar({
+        position: lugarDe(punto),
+        icon: alfiler(imagenDe(punto)),
+        title: punto.descripcion,
+      });
+      mapa.informar(marcador, this.fichaDe(punto), ventana);
+      return marcador;
+    });
+  }
+
+  private fichaDe({ tipo, descripcion, direccion, ubicacion }: PuntoDeServicio): Node {
+    const ficha = elemento(
+      'div',
+      elemento('h1', descripcion ?? ''),
+      direccion ?? '',
+      elemento('br'),
+      ubicacion ?? '',
+    );
+    const { linkSeleccion } = this;
+    if (linkSeleccion) {
+      const enlace = elemento('button', 'Seleccionar este punto, haga clic aqui');
+      enlace.className = 'enlace';
+      enlace.onclick = () =>
+        this.navegacion.adelante(linkSeleccion, comoParametros({ tipoLocalizacion: tipo }));
+      ficha.append(Object.assign(elemento('h3', enlace), { id: 'clicme' }));
+    }
+    return ficha;
+  }
+}

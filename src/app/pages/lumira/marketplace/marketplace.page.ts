@@ -1,0 +1,14 @@
+import { Component } from '@angular/core';
+import { HeaderComponent } from '../../../components/header/header.component';
+import { Proximamente } from '../comun/proximamente';
+
+/** Stands in for the store, where the server's menu links to it. */
+@Component({
+  selector: 'app-marketplace',
+  imports: [HeaderComponent, Proximamente],
+  template: `
+    <app-header titulo="MI TIENDA" [showBack]="true" ruta="home" [imagen]="false" />
+    <app-proximamente>¡ Próximamente !</app-proximamente>
+  `,
+})
+export class MarketplacePage {}

@@ -1,0 +1,13 @@
+import { NgModule } from '@angular/core';
+import { RouterModule } from '@angular/router';
+import { conBilletera } from '../../crear-cuenta/con-billetera';
+import { ConsultaMovimientosPage } from './consulta-movimientos.page';
+
+@NgModule({
+  imports: [
+    RouterModule.forChild([
+      { path: '', component: ConsultaMovimientosPage, canActivate: [conBilletera] },
+    ]),
+  ],
+})
+export default class ConsultaMovimientosPageModule {}

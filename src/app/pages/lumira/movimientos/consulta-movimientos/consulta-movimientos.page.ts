@@ -1,0 +1,74 @@
+import { Component, inject, signal } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { Ocupado } from '../../../../commons/sesion/ocupado';
+import { Ficha } from '../../../../components/ficha/ficha';
+import { FooterComponent } from '../../../../components/footer/footer.component';
+import { HeaderLumiraComponent } from '../../../../components/header/header-lumira.component';
+import { listaLumira } from '../../../../components/mensaje-lumira-modal/mensaje-lumira';
+import { MensajeLumiraService } from '../../../../components/mensaje-lumira-modal/mensaje-lumira.service';
+import type { RangoConsulta } from '../../../../components/rango-fechas/rango';
+import { RangoFechas } from '../../../../components/rango-fechas/rango-fechas';
+import { SinDatos } from '../../../../components/sin-datos/sin-datos';
+import { MiCurrencyPipe } from '../../../../pipes/mi-currency.pipe';
+import type { RespuestaLumira } from '../../../../services/lumira/lumira.service';
+import {
+  MovimientosLumiraService,
+  type MovimientoLumira,
+} from '../../../../services/lumira/movimientos-lumira.service';
+import { leerData, tieneEstado } from '../../../../services/lumira/respuesta-lumira';
+import { PaginaLumira } from '../../comun/pagina-lumira';
+import { avisoDeNegativa } from '../aviso-de-negativa';
+import { detalleDe } from './detalle';
+import { hastaTreintaDias } from './fechas';
+
+/** "31-12-2026" of "31/12/2026 23:59:59". */
+const dia = (momento: string): string => momento.slice(0, 10).replaceAll('/', '-');
+
+/** What has moved in the wallet between two dates. */
+@Component({
+  selector: 'app-consulta-movimientos',
+  imports: [
+    Ficha,
+    FooterComponent,
+    HeaderLumiraComponent,
+    IonContent,
+    MiCurrencyPipe,
+    RangoFechas,
+    SinDatos,
+  ],
+  templateUrl: './consulta-movimientos.page.html',
+  styleUrl: './consulta-movimientos.page.css',
+  hostDirectives: [PaginaLumira],
+})
+export class ConsultaMovimientosPage {
+  private readonly servicio = inject(MovimientosLumiraService);
+  private readonly mensajes = inject(MensajeLumiraService);
+
+  protected readonly ocupado = new Ocupado();
+  protected readonly regla = hastaTreintaDias();
+  /** Absent until a search has found out. */
+  protected readonly movimientos = signal<MovimientoLumira[] | undefined>(undefined);
+
+  protected listarMovimientos({ fechaInicial, fechaFinal }: RangoConsulta): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const respuesta = await this.mensajes.consultar(
+        'Cargando información solicitada.',
+        this.servicio.listarMovimientos(dia(fechaInicial), dia(fechaFinal)),
+      );
+      if (!respuesta) return;
+      // Rows of an earlier search would pass for those of these dates.
+      this.movimientos.set(leerMovimientos(respuesta));
+      if (!this.movimientos()) this.mensajes.mostrar(avisoDeNegativa(respuesta));
+    });
+  }
+
+  protected detalleMovimiento(movimiento: MovimientoLumira): void {
+    const Lista = listaLumira(detalleDe(movimiento), 'Detalle de Movimiento');
+    this.mensajes.mostrar({ Tipo: 'Info', Ventana: 'Detalle', Lista });
+  }
+}
+
+function leerMovimientos(respuesta: RespuestaLumira): MovimientoLumira[] | undefined {
+  const listado = leerData<{ listaMovimientos?: MovimientoLumira[] | null }>(respuesta);
+  return tieneEstado(respuesta, '200') && listado ? (listado.listaMovimientos ?? []) : undefined;
+}

@@ -1,0 +1,47 @@
+import { Component, inject, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { Ocupado } from '../../../../commons/sesion/ocupado';
+import { ElegirOpcion } from '../../../../components/elegir-opcion/elegir-opcion';
+import { FooterComponent } from '../../../../components/footer/footer.component';
+import { HeaderLumiraComponent } from '../../../../components/header/header-lumira.component';
+import { MensajeLumiraService } from '../../../../components/mensaje-lumira-modal/mensaje-lumira.service';
+import { MovimientosLumiraService } from '../../../../services/lumira/movimientos-lumira.service';
+import { tieneEstado } from '../../../../services/lumira/respuesta-lumira';
+import { PaginaLumira } from '../../comun/pagina-lumira';
+import { avisoDeNegativa } from '../aviso-de-negativa';
+import { meses, periodos } from './periodo';
+
+/** Has the statement of one month sent to the member's e-mail. */
+@Component({
+  selector: 'app-solicitar-extracto',
+  imports: [ElegirOpcion, FooterComponent, HeaderLumiraComponent, IonButton, IonContent],
+  templateUrl: './solicitar-extracto.page.html',
+  hostDirectives: [PaginaLumira],
+})
+export class SolicitarExtractoPage {
+  private readonly servicio = inject(MovimientosLumiraService);
+  private readonly mensajes = inject(MensajeLumiraService);
+
+  protected readonly ocupado = new Ocupado();
+  protected readonly periodos = periodos();
+  protected readonly meses = meses;
+  protected readonly nombre = ({ nombre }: { nombre: string }) => nombre;
+  protected readonly ano = signal(this.periodos.ano);
+  protected readonly mes = signal(this.periodos.mes);
+
+  protected generarExtracto(): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const respuesta = await this.mensajes.consultar(
+        'Solicitando Envio de Extracto.',
+        this.servicio.generarExtracto(this.ano(), this.mes().valor),
+      );
+      if (!respuesta) return;
+      this.mensajes.mostrar(
+        tieneEstado(respuesta, '200')
+          ? { Tipo: 'Confirmacion', Mensaje: 'El extracto se ha enviado a su correo' }
+          : avisoDeNegativa(respuesta),
+      );
+    });
+  }
+}

@@ -1,0 +1,13 @@
+import { NgModule } from '@angular/core';
+import { RouterModule } from '@angular/router';
+import { conBilletera } from '../../crear-cuenta/con-billetera';
+import { ConfirmacionPagoPage } from './confirmacion-pago.page';
+
+@NgModule({
+  imports: [
+    RouterModule.forChild([
+      { path: '', component: ConfirmacionPagoPage, canActivate: [conBilletera] },
+    ]),
+  ],
+})
+export default class ConfirmacionPagoPageModule {}

@@ -1,0 +1,64 @@
+import { Component, inject } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { enFormatoUS } from '../../../../commons/dinero/mostrar-monto';
+import type { Datos } from '../../../../components/datos-confirmar/datos-confirmar';
+import { Ficha } from '../../../../components/ficha/ficha';
+import { HeaderLumiraComponent } from '../../../../components/header/header-lumira.component';
+import { errorLumira } from '../../../../components/mensaje-lumira-modal/mensaje-lumira';
+import { MensajeLumiraService } from '../../../../components/mensaje-lumira-modal/mensaje-lumira.service';
+import { AspectoLumira } from '../../../../directives/aspecto-lumira';
+import {
+  PagosLumiraService,
+  type PagoDeFactura,
+} from '../../../../services/lumira/pagos-lumira.service';
+import { leerData, textoInterno } from '../../../../services/lumira/respuesta-lumira';
+import { OrigenLumira } from '../../comun/origen-lumira';
+import { PasosLumira } from '../../comun/pasos-lumira';
+import { pagoRecibido } from '../pago-en-parametros';
+
+/** Shows the bill that was found, and pays it from the wallet. */
+@Component({
+  selector: 'app-confirmacion-pago',
+  imports: [Ficha, HeaderLumiraComponent, IonButton, IonContent, OrigenLumira],
+  templateUrl: './confirmacion-pago.page.html',
+  styles: `
+    .aviso {
+      color: var(--velora-tenue);
+      font-size: 0.9rem;
+    }
+  `,
+  hostDirectives: [AspectoLumira],
+})
+export class ConfirmacionPagoPage {
+  private readonly pagos = inject(PagosLumiraService);
+  protected readonly pasos = inject(PasosLumira);
+
+  protected readonly pago = pagoRecibido();
+  protected readonly datos: Datos = [
+    ['Referencia', this.pago?.referenciaManual ?? ''],
+    ['Valor a pagar', enFormatoUS(this.pago?.factura.amount)],
+  ];
+
+  constructor() {
+    if (this.pago) return;
+    const sinFactura = 'No pudimos leer la factura. Consúltala de nuevo.';
+    inject(MensajeLumiraService).mostrar(errorLumira(sinFactura, '/convenios'));
+  }
+
+  protected pagarRecibo(pago: PagoDeFactura): Promise<void> {
+    return this.pasos.mover(async () => {
+      const otp = await this.pasos.pedirCodigo('debito', 'confirmacion-pago');
+      if (!otp) return;
+      const orden = this.pagos.pagarFactura(pago, otp);
+      const pagada = await this.pasos.ordenar('Estamos validando servicio.', orden, {
+        hecha: (respuesta) => leerData(respuesta)?.codigoResultado === 'PFA_200',
+        rechazada: (respuesta) => errorLumira(textoInterno(respuesta), '/convenios'),
+        duda: 'si tu pago se realizó',
+      });
+      if (!pagada) return;
+      const Mensaje = textoInterno(pagada);
+      await this.pasos.contar({ Tipo: 'Confirmacion', Mensaje, Redireccionar: '/convenios' });
+    });
+  }
+}

@@ -1,0 +1,95 @@
+import { inject, Injectable } from '@angular/core';
+import { from } from 'rxjs';
+import { AppConfig } from '../../../../commons/config/app-config';
+import { sumarMontos } from '../../../../commons/dinero/sumar-montos';
+import { leer } from '../../../../commons/respuestas/lectura';
+import {
+  errorLumira,
+  type MensajeLumira,
+} from '../../../../components/mensaje-lumira-modal/mensaje-lumira';
+import { MensajeLumiraService } from '../../../../components/mensaje-lumira-modal/mensaje-lumira.service';
+import type { Usuario } from '../../../../models/usuario';
+import type { RespuestaFerrox } from '../../../../services/ferrox/ferrox.service';
+import type { Costos } from '../../../../services/lumira/billetera.service';
+import {
+  RecargasLumiraService,
+  type Recarga,
+} from '../../../../services/lumira/recargas-lumira.service';
+import { PasosLumira, type Cotizacion } from '../../comun/pasos-lumira';
+import { filasDeCostos } from '../../comun/pesos';
+import { Autorizador } from '../autorizador';
+import { contarAbono, debitoEnDuda, trasElDebito } from './fin-recarga';
+
+const cotizacion: Cotizacion = {
+  tipoOperacion: 'TR',
+  tipoTransaccion: 'CON',
+  referencia: 'Recarga desde Entidad',
+  carga: 'Estamos consultando servicio, espere un momento.',
+  siRechaza: 'recargas',
+};
+
+const recargando = 'Estamos realizando la recarga. Un momento por favor.';
+
+/** A top-up from the code to the end. Once confirmed, it goes on whether or not its page stays. */
+@Injectable({ providedIn: 'root' })
+export class PasosRecarga {
+  private readonly config = inject(AppConfig).configuracion;
+  private readonly pasos = inject(PasosLumira);
+  private readonly recargas = inject(RecargasLumiraService);
+  private readonly autorizador = inject(Autorizador);
+  private readonly mensajes = inject(MensajeLumiraService);
+
+  readonly activo = this.pasos.activo;
+
+  recargar(usuario: Usuario, recarga: Recarga): Promise<void> {
+    return this.pasos.mover(async () => {
+      const otp = await this.pasos.pedirCodigo('recarga', 'recarga-entidad');
+      if (!otp) return;
+      let debito: RespuestaFerrox | undefined;
+      if (this.config.activoFerrox === 'Y') {
+        debito = await this.consultarComisionFerrox(recarga);
+        if (!debito) return;
+      }
+      const costos = await this.pasos.cotizar(cotizacion, recarga.monto);
+      if (!costos || !(await this.confirmarDatos(recarga, costos, debito))) return;
+
+      const abonar = async () =>
+        contarAbono(await leer(this.recargas.abonar(usuario, recarga, otp)));
+      const orden = debito ? this.debitarAntes(recarga, debito, abonar) : abonar();
+      await this.pasos.contar(await this.mensajes.mientras(recargando, orden));
+    });
+  }
+
+  private async consultarComisionFerrox(recarga: Recarga): Promise<RespuestaFerrox | undefined> {
+    const pedida = this.autorizador.transar((cabeceras) =>
+      this.recargas.cotizarDebito(recarga, cabeceras),
+    );
+    const cotizada = await this.mensajes.consultar(cotizacion.carga, from(pedida));
+    if (cotizada?.ok) return cotizada.respuesta;
+    if (cotizada) this.mensajes.mostrar(errorLumira(cotizada.texto, '/recargas'));
+    return undefined;
+  }
+
+  private confirmarDatos({ monto }: Recarga, costos: Costos, debito?: RespuestaFerrox) {
+    const costoTransaccion = sumarMontos(
+      [costos, debito].map((parte) => Number(parte?.costoTransaccion ?? 0)),
+    );
+    return this.mensajes.confirmar([
+      ['Punto: ', this.config.Billetera],
+      ...filasDeCostos(monto, { ...costos, costoTransaccion }),
+    ]);
+  }
+
+  private async debitarAntes(
+    recarga: Recarga,
+    { idCotizacion }: RespuestaFerrox,
+    abonar: () => Promise<MensajeLumira>,
+  ): Promise<MensajeLumira> {
+    const { lineaAtencion } = this.config;
+    const debito = await this.autorizador.transar((cabeceras) =>
+      this.recargas.debitar(recarga, idCotizacion, cabeceras),
+    );
+    if (debito.ok) return trasElDebito(await abonar(), lineaAtencion);
+    return debito.enDuda ? debitoEnDuda(lineaAtencion) : errorLumira(debito.texto, '/recargas');
+  }
+}

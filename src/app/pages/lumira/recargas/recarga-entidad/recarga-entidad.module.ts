@@ -1,0 +1,13 @@
+import { NgModule } from '@angular/core';
+import { RouterModule } from '@angular/router';
+import { conBilletera } from '../../crear-cuenta/con-billetera';
+import { RecargaEntidadPage } from './recarga-entidad.page';
+
+@NgModule({
+  imports: [
+    RouterModule.forChild([
+      { path: '', component: RecargaEntidadPage, canActivate: [conBilletera] },
+    ]),
+  ],
+})
+export default class RecargaEntidadPageModule {}

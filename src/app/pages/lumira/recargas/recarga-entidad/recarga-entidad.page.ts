@@ -1,0 +1,99 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { enFormatoUS } from '../../../../commons/dinero/mostrar-monto';
+import { enPantalla } from '../../../../commons/navegacion/en-pantalla';
+import { ElegirOpcion } from '../../../../components/elegir-opcion/elegir-opcion';
+import { FooterComponent } from '../../../../components/footer/footer.component';
+import { HeaderLumiraComponent } from '../../../../components/header/header-lumira.component';
+import { errorLumira } from '../../../../components/mensaje-lumira-modal/mensaje-lumira';
+import { MensajeLumiraService } from '../../../../components/mensaje-lumira-modal/mensaje-lumira.service';
+import { NumberInputComponent } from '../../../../components/number-input/number-input.component';
+import { Enviar } from '../../../../directives/enviar';
+import { UsuarioModel } from '../../../../models/usuario.model';
+import type { EntidadFerrox } from '../../../../services/ferrox/ferrox.service';
+import type { ProductoOrigen, Recarga } from '../../../../services/lumira/recargas-lumira.service';
+import { PaginaLumira } from '../../comun/pagina-lumira';
+import { Origenes, type Listada } from './origenes';
+import { PasosRecarga } from './pasos-recarga';
+
+/** Tops the wallet up from a product that the member holds at a cooperative. */
+@Component({
+  selector: 'app-recarga-entidad',
+  imports: [
+    ElegirOpcion,
+    Enviar,
+    FooterComponent,
+    HeaderLumiraComponent,
+    IonButton,
+    IonContent,
+    NumberInputComponent,
+  ],
+  templateUrl: './recarga-entidad.page.html',
+  styles: `
+    .nota {
+      min-height: 1.2em;
+      padding-inline: 4px;
+      color: var(--velora-tenue);
+      font-size: 0.9rem;
+    }
+  `,
+  hostDirectives: [PaginaLumira],
+})
+export class RecargaEntidadPage {
+  private readonly origenes = inject(Origenes);
+  private readonly mensajes = inject(MensajeLumiraService);
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly enPantalla = enPantalla();
+  protected readonly pasos = inject(PasosRecarga);
+
+  /** Each list is absent until it has come. */
+  protected readonly entidades = signal<EntidadFerrox[] | undefined>(undefined);
+  protected readonly productos = signal<ProductoOrigen[] | undefined>(undefined);
+  protected readonly entidadSelec = signal<EntidadFerrox | undefined>(undefined);
+  protected readonly productoSelec = signal<ProductoOrigen | undefined>(undefined);
+  protected readonly monto = signal('');
+  /** Absent until everything is filled in. */
+  protected readonly recarga = computed<Recarga | undefined>(() => {
+    const [entidad, producto, monto] = [this.entidadSelec(), this.productoSelec(), this.monto()];
+    return entidad && producto && monto ? { entidad, producto, monto } : undefined;
+  });
+
+  protected readonly textoEntidad = ({ nombre }: EntidadFerrox) => nombre;
+  protected readonly disponible = ({ valorDisponible }: ProductoOrigen) =>
+    enFormatoUS(valorDisponible ?? 0);
+  protected readonly textoProducto = (producto: ProductoOrigen) =>
+    [producto.descripcionTipoLinea, producto.numeroProducto, this.disponible(producto)].join(' - ');
+
+  constructor() {
+    void this.origenes
+      .cargarEntidades(this.usuario)
+      .then((entidades) => this.entidades.set(this.recibir(entidades)));
+  }
+
+  protected async selEntidad(entidad: EntidadFerrox | undefined): Promise<void> {
+    this.entidadSelec.set(entidad);
+    this.productoSelec.set(undefined);
+    this.productos.set(undefined);
+    if (!entidad) return;
+    const productos = await this.origenes.cargarProductos(this.usuario, entidad);
+    if (entidad === this.entidadSelec()) this.productos.set(this.recibir(productos));
+  }
+
+  protected recargaModal(): void {
+    const recarga = this.recarga();
+    if (!recarga) return;
+    if (Number(recarga.producto.valorDisponible) >= Number(recarga.monto)) {
+      void this.pasos.recargar(this.usuario, recarga);
+    } else {
+      const Mensaje = 'El producto no tiene fondos para cubrir esta recarga';
+      this.mensajes.mostrar({ Tipo: 'Alerta', Titulo: 'Mensaje', Mensaje });
+    }
+  }
+
+  private recibir<Elemento>(listada: Listada<Elemento>): Elemento[] | undefined {
+    if (listada.ok) return listada.lista;
+    if (this.enPantalla()) this.mensajes.mostrar(errorLumira(listada.texto, '/recargas'));
+    return undefined;
+  }
+}

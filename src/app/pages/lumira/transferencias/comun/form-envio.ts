@@ -1,0 +1,71 @@
+import { Component, computed, inject, input, model, output, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonCheckbox } from '@ionic/angular/ion-checkbox';
+import { IonInput } from '@ionic/angular/ion-input';
+import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
+import { FooterComponent } from '../../../../components/footer/footer.component';
+import { NumberInputComponent } from '../../../../components/number-input/number-input.component';
+import { Enviar } from '../../../../directives/enviar';
+import { Valor } from '../../../../directives/valor';
+import { OrigenLumira } from '../../comun/origen-lumira';
+import { PasosLumira } from '../../comun/pasos-lumira';
+
+export interface DatosEnvio {
+  monto: string;
+  motivo: string;
+  favorito: boolean;
+  nombreReceptor: string;
+}
+
+/** What every transfer asks for, under the fields in which its page has the recipient named. */
+@Component({
+  selector: 'app-form-envio',
+  imports: [
+    Enviar,
+    FooterComponent,
+    IonButton,
+    IonCheckbox,
+    IonInput,
+    NumberInputComponent,
+    OrigenLumira,
+    Valor,
+  ],
+  templateUrl: './form-envio.html',
+  styleUrl: './form-envio.css',
+})
+export class FormEnvio {
+  protected readonly pasos = inject(PasosLumira);
+  protected readonly navegacion = inject(Navegacion);
+
+  /** A wallet wants a reason, and a name to be kept under. A bank account has its holder's already. */
+  readonly hacia = input<'billetera' | 'banco'>('billetera');
+  readonly destinoCompleto = input(true);
+  /** Travels with the transfer also while its field is hidden. */
+  readonly nombreReceptor = model('');
+  readonly confirmar = output<DatosEnvio>();
+
+  protected readonly monto = signal('');
+  protected readonly motivo = signal('');
+  protected readonly favorito = signal(false);
+
+  protected readonly verNombreReceptor = computed(
+    () => this.favorito() && this.hacia() === 'billetera',
+  );
+  protected readonly completo = computed(
+    () =>
+      this.destinoCompleto() &&
+      !!this.monto() &&
+      (this.hacia() === 'banco' || !!this.motivo()) &&
+      (!this.verNombreReceptor() || !!this.nombreReceptor().trim()),
+  );
+
+  protected confirmarEnvio(): void {
+    if (!this.completo()) return;
+    this.confirmar.emit({
+      monto: this.monto(),
+      motivo: this.motivo(),
+      favorito: this.favorito(),
+      nombreReceptor: this.nombreReceptor(),
+    });
+  }
+}

@@ -1,0 +1,73 @@
+import { Component, inject, signal } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { IonInput } from '@ionic/angular/ion-input';
+import { addIcons } from 'ionicons';
+import { addCircle } from 'ionicons/icons';
+import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
+import { HeaderLumiraComponent } from '../../../../components/header/header-lumira.component';
+import { Valor } from '../../../../directives/valor';
+import { tieneEstado } from '../../../../services/lumira/respuesta-lumira';
+import { TransferenciasLumiraService } from '../../../../services/lumira/transferencias-lumira.service';
+import { PaginaLumira } from '../../comun/pagina-lumira';
+import { parametrosDeTexto } from '../../comun/parametros';
+import { PasosLumira } from '../../comun/pasos-lumira';
+import { pesos } from '../../comun/pesos';
+import { FormEnvio, type DatosEnvio } from '../comun/form-envio';
+import { cotizacionEntreBilleteras, Transferir } from '../comun/transferir';
+
+addIcons({ addCircle });
+
+/** Sends money to another wallet, named by its mobile number. */
+@Component({
+  selector: 'app-transferencias-lumira',
+  imports: [FormEnvio, HeaderLumiraComponent, IonContent, IonIcon, IonInput, Valor],
+  templateUrl: './transferencias-lumira.page.html',
+  styleUrl: './transferencias-lumira.page.css',
+  hostDirectives: [PaginaLumira],
+})
+export class TransferenciasLumiraPage {
+  private readonly transferencias = inject(TransferenciasLumiraService);
+  private readonly transferir = inject(Transferir);
+  private readonly parametro = parametrosDeTexto();
+  protected readonly navegacion = inject(Navegacion);
+
+  protected readonly otroCelular = signal('');
+  protected readonly nombreReceptor = signal('');
+
+  constructor() {
+    inject(PasosLumira).validarSaldo();
+  }
+
+  /** Takes the favourite that the member has picked. */
+  ionViewWillEnter(): void {
+    this.otroCelular.update((escrito) => this.parametro('celular') ?? escrito);
+    this.nombreReceptor.update((escrito) => this.parametro('nombreReceptor') ?? escrito);
+  }
+
+  protected consultarComision(datos: DatosEnvio): Promise<void> {
+    const { monto } = datos;
+    const destino = this.otroCelular();
+    const envio = { ...datos, destino, referencia1: 'Transferencia a Sorel' };
+    return this.transferir.enviarPlata({
+      monto,
+      cotizacion: {
+        ...cotizacionEntreBilleteras,
+        aceptada: (respuesta) => tieneEstado(respuesta, '200'),
+      },
+      porConfirmar: (costos) => [
+        ['Destinatario ', destino],
+        ['Monto ', pesos(monto)],
+        ['Costo Transacción: ', pesos(costos.costoTransaccion)],
+        ['Tarifa ', pesos(costos.costoComision)],
+        ['IVA ', pesos(costos.costoIVA)],
+        ['GMF ', pesos(costos.costoGMF)],
+      ],
+      ruta: 'transferencias-lumira',
+      carga: 'Cargando',
+      orden: (otp) => this.transferencias.aBilletera(envio, otp),
+      siRechaza: '/transferencias',
+      destinatario: [['Destinatario: ', destino]],
+    });
+  }
+}

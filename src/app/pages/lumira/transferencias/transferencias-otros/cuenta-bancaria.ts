@@ -1,0 +1,26 @@
+import type { Datos } from '../../../../components/datos-confirmar/datos-confirmar';
+import type { CuentaBancaria } from '../../../../services/lumira/favorito-lumira';
+
+export const sinCuenta: CuentaBancaria = {
+  nombreReceptor: '',
+  tipoDocumento: '',
+  numeroIdentificacion: '',
+  nombreBanco: '',
+  tipoCuenta: '',
+  numeroCuenta: '',
+};
+
+export const camposDeCuenta = Object.keys(sinCuenta) as (keyof CuentaBancaria)[];
+
+export const esNumeroCorto = (numeroCuenta: string): boolean => numeroCuenta.length < 5;
+
+export const estaCompleta = (cuenta: CuentaBancaria): boolean =>
+  camposDeCuenta.every((campo) => cuenta[campo].trim()) && !esNumeroCorto(cuenta.numeroCuenta);
+
+export const filasDeCuenta = (cuenta: CuentaBancaria): Datos => [
+  ['Nombre: ', cuenta.nombreReceptor],
+  ['N° Documento: ', cuenta.numeroIdentificacion],
+  ['Banco: ', cuenta.nombreBanco],
+  ['Tipo Cuenta: ', cuenta.tipoCuenta],
+  ['N° Cuenta: ', cuenta.numeroCuenta],
+];
