@@ -1,0 +1,54 @@
+import { Component, inject } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { fallo, rechazado } from '../../../commons/mensajemodal/mensajes-comunes';
+import { resultadoDesconocido } from '../../../commons/ordenes/sin-comprobante';
+import type { Lectura } from '../../../commons/respuestas/lectura';
+import type { Respuesta } from '../../../commons/respuestas/respuesta';
+import { HeaderComponent } from '../../../components/header/header.component';
+import { TecladoClave } from '../../../components/teclado-clave/teclado-clave';
+import { Acento } from '../../../directives/acento';
+import { UsuarioModel } from '../../../models/usuario.model';
+import { CambioClave } from '../../public/cambiar-clave-requerido/cambio-clave';
+
+const cambioEnDuda = rechazado(
+  'No recibimos respuesta y no sabemos si tu clave cambió. Si la anterior ya no funciona, usa la nueva.',
+  'Alerta',
+);
+
+/** Where a signed-in member changes the password. */
+@Component({
+  selector: 'app-cambiar-clave',
+  imports: [HeaderComponent, IonContent, TecladoClave],
+  template: `
+    <app-header titulo="CAMBIO CONTRASEÑA" [showBack]="true" ruta="home" />
+    <ion-content class="ion-padding">
+      <h1 aria-live="polite">{{ titulo() }}</h1>
+      <app-teclado-clave
+        [(clave)]="contrasena"
+        [maximo]="15"
+        [conRegreso]="etapa().nombre !== 'actual'"
+        [ocupado]="ocupado.activo()"
+        (regreso)="reiniciarClave()"
+        (ok)="contadorConfirmarClave(usuario)"
+      />
+    </ion-content>
+  `,
+  // It looks like the pad that confirms an operation, whose texts need more room.
+  styleUrl: '../../../commons/validar-clave/validar-clave.page.css',
+  styles: `
+    ion-content h1 {
+      min-height: 3.5rem;
+    }
+  `,
+  hostDirectives: [Acento],
+})
+export class CambiarClavePage extends CambioClave {
+  protected readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  protected readonly salida = 'home';
+
+  /** Also to who has left the page: they must know which password holds. */
+  protected contarCambio(lectura: Lectura<Respuesta | null>): Promise<void> | void {
+    if (lectura.ok) return this.contarRespuesta(lectura.valor);
+    return this.terminar(resultadoDesconocido(lectura.falla) ? cambioEnDuda : fallo(lectura.falla));
+  }
+}

@@ -1,0 +1,116 @@
+import { Component, computed, inject, signal, viewChild } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { switchMap } from 'rxjs';
+import { rechazado } from '../../../commons/mensajemodal/mensajes-comunes';
+import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
+import { errorHacia, listaSinLeer } from '../../../commons/ordenes/mensajes';
+import { Consultas } from '../../../commons/respuestas/consultas';
+import { leer } from '../../../commons/respuestas/lectura';
+import { textoRechazo } from '../../../commons/respuestas/respuesta';
+import { Ocupado } from '../../../commons/sesion/ocupado';
+import { BotonIcono } from '../../../components/boton-icono/boton-icono';
+import { HeaderComponent } from '../../../components/header/header.component';
+import { Acento } from '../../../directives/acento';
+import { UsuarioModel } from '../../../models/usuario.model';
+import { DatosPersonalesService } from '../../../services/cliente/datosPersonales/datos-personales.service';
+import { faltas } from './borrador';
+import { CampoPersonal } from './campo-personal';
+import { Catalogos } from './catalogos';
+import { contarGuardado, guardando } from './fin-guardado';
+import { Formulario } from './formulario';
+import { hojaConyuge, hojaFinal, hojas } from './hojas';
+import { NegociosInternacionales } from './negocios-internacionales';
+import { PerfilBilletera } from './perfil-billetera';
+
+/** Where a member looks over what the cooperative knows of them, step by step, and corrects it. */
+@Component({
+  selector: 'app-datos-personales',
+  imports: [
+    BotonIcono,
+    CampoPersonal,
+    HeaderComponent,
+    IonButton,
+    IonContent,
+    IonFooter,
+    NegociosInternacionales,
+  ],
+  providers: [Catalogos, Formulario],
+  templateUrl: './datos-personales.page.html',
+  styleUrl: './datos-personales.page.css',
+  hostDirectives: [Acento],
+})
+export class DatosPersonalesPage {
+  private readonly servicio = inject(DatosPersonalesService);
+  private readonly catalogos = inject(Catalogos);
+  private readonly formulario = inject(Formulario);
+  private readonly billetera = inject(PerfilBilletera);
+  private readonly mensajes = inject(MensajeService);
+  private readonly consultas = new Consultas();
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly contenido = viewChild.required(IonContent);
+
+  protected readonly ocupado = new Ocupado();
+  protected readonly abierto = signal(false);
+  protected readonly hojas = hojas;
+  protected readonly hojaFinal = hojaFinal;
+  protected readonly pasos = computed(() =>
+    hojas.filter((hoja) => hoja !== hojaConyuge || this.formulario.conConyuge()),
+  );
+  protected readonly paso = signal(0);
+
+  constructor() {
+    void this.getInformacionPersonal();
+  }
+
+  protected pasar(pasos: 1 | -1): void {
+    const paso = this.paso() + pasos;
+    if (!this.pasos()[paso]) return;
+    this.paso.set(paso);
+    void this.contenido().scrollToTop(20);
+  }
+
+  protected guardarDatos(): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const datos = this.formulario.aGuardar();
+      const pendientes = faltas(datos);
+      for (const Mensaje of pendientes) {
+        await this.mensajes.mostrarMensaje({ Tipo: 'Alerta', Mensaje }).concluido;
+      }
+      if (pendientes.length) return;
+
+      void this.billetera.actualizar(this.usuario, datos.eMail);
+      const lectura = await this.mensajes.mientras(
+        guardando,
+        leer(this.servicio.guardarServices(this.usuario, datos)),
+      );
+      await this.mensajes.mostrarMensaje(contarGuardado(lectura), { hastaLeer: true }).concluido;
+    });
+  }
+
+  private async getInformacionPersonal(): Promise<void> {
+    const lectura = await this.consultas.leer(
+      {
+        Titulo: 'Datos Personales',
+        Mensaje: 'Un momento por favor, estamos cargando la información.',
+      },
+      this.servicio.getInformacionPersonal(this.usuario).pipe(
+        switchMap(async (respuesta) => {
+          const datos = respuesta?.resultado === 'OK' && respuesta.objetoVO;
+          if (!datos) return { rechazo: textoRechazo(respuesta ?? {}) };
+          return { datos, listas: await this.catalogos.para(datos) };
+        }),
+      ),
+    );
+    if (!lectura.ok) {
+      this.mensajes.mostrarMensaje(listaSinLeer('home', lectura.falla));
+    } else if (lectura.valor.datos) {
+      this.formulario.abrir(lectura.valor.datos, lectura.valor.listas);
+      this.abierto.set(true);
+    } else {
+      // An empty form would be saved over the member's record.
+      this.mensajes.mostrarMensaje(errorHacia('home', rechazado(lectura.valor.rechazo)));
+    }
+  }
+}

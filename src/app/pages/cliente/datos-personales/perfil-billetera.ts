@@ -1,0 +1,39 @@
+import { inject, Injectable } from '@angular/core';
+import { leer } from '../../../commons/respuestas/lectura';
+import type { Usuario } from '../../../models/usuario';
+import type { ClienteLumira } from '../../../models/usuario-lumira.model';
+import { Equipo } from '../../../plataforma/equipo';
+import { conIndicativo, usuarioGeneral } from '../../../services/lumira/billetera.service';
+import { LumiraService } from '../../../services/lumira/lumira.service';
+import { leerData } from '../../../services/lumira/respuesta-lumira';
+
+/** Tells the wallet of a member's e-mail and phone. Nothing of it is shown, however it ends. */
+@Injectable({ providedIn: 'root' })
+export class PerfilBilletera {
+  private readonly lumira = inject(LumiraService);
+  private readonly equipo = inject(Equipo);
+
+  async actualizar(usuario: Usuario, correo?: string | null): Promise<void> {
+    const { nombre = '', mobile = '', remoteAddress } = usuario;
+    const lectura = await leer(this.lumira.daxConnServiceLumira(nombre, mobile));
+    if (!lectura.ok || !lectura.valor?.codigoRespuesta?.includes('200')) return;
+    const { cliente, ahorros } = leerData<Partial<ClienteLumira>>(lectura.valor) ?? {};
+    if (!cliente || !ahorros?.[0]) return;
+
+    const { uuid, platform, model, manufacturer } = this.equipo.datos;
+    const perfil = {
+      idCuenta: ahorros[0]['idCuenta'],
+      correoElectronico: correo ?? cliente['correoElectronico'],
+      nombres: cliente['nombres'],
+      apellidos: cliente['apellidos'],
+      id: cliente['id'],
+      huellaDispositivo: uuid,
+      numeroCelular: conIndicativo(mobile),
+      IP: remoteAddress,
+      SO: platform,
+      nombreDispositivo: model,
+      infoDispositivo: manufacturer,
+    };
+    await leer(this.lumira.daxConnService(JSON.stringify(perfil), 'DAXADA', usuarioGeneral));
+  }
+}

@@ -1,0 +1,24 @@
+import { diaIso, fechaHoraIso, leerMomento } from '../../../../commons/fecha';
+import { fallo } from '../../../../commons/mensajemodal/mensajes-comunes';
+import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
+import type { Falla } from '../../../../commons/respuestas/falla';
+import type { Firma } from '../../../../services/cliente/firmaDocumentos/firma-documentos.service';
+
+export const tituloFirma = ({ entidad, nombreDocumento, cadenaDocumentoId }: Firma): string =>
+  `${entidad} - ${nombreDocumento} # ${cadenaDocumentoId}`;
+
+export const fechaCreacionDesc = (firma: Firma): string => mostrar(firma.fechaCreacion, diaIso);
+
+export const fechaFirmaDesc = (firma: Firma): string =>
+  mostrar(firma.fechaActualizacion, fechaHoraIso);
+
+/** What can't be read is shown as it came. */
+function mostrar(momento: Firma['fechaCreacion'], escribir: (fecha: Date) => string): string {
+  const fecha = leerMomento(momento ?? '');
+  return fecha ? escribir(fecha) : String(momento ?? '');
+}
+
+/** Whether the app shows the key, so that the member types none. */
+export const conClaveALaVista = ({ tipoFirmaId }: Firma): boolean => String(tipoFirmaId) === '3';
+
+export const falloDeFirmas = (falla: Falla): Mensaje => ({ ...fallo(falla), Titulo: 'Error' });

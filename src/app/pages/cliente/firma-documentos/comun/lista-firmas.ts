@@ -1,0 +1,28 @@
+import { inject } from '@angular/core';
+import type { Observable } from 'rxjs';
+import { ListaConsultada } from '../../../../components/estado-lista/lista-consultada';
+import { UsuarioModel } from '../../../../models/usuario.model';
+import type {
+  Firma,
+  RespuestaFirmas,
+} from '../../../../services/cliente/firmaDocumentos/firma-documentos.service';
+import { falloDeFirmas } from './firma';
+
+/** Starts to read a list of the member's signatures. For a field of a page. */
+export function listarFirmas(
+  Mensaje: string,
+  pedir: (socio: { celular?: string }) => Observable<RespuestaFirmas>,
+) {
+  const celular = inject(UsuarioModel).getObjUsu()!.usuario.mobile;
+  const lista = new ListaConsultada<Firma, RespuestaFirmas>({
+    carga: { Titulo: 'Danos un momento por favor', Mensaje },
+    llamada: () => pedir({ celular }),
+    contestada: (respuesta) => ({
+      ok: true,
+      lista: (respuesta?.resultado === 'OK' && respuesta.firmas) || [],
+    }),
+    fallida: falloDeFirmas,
+  });
+  void lista.cargar();
+  return lista;
+}

@@ -1,0 +1,96 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonInput } from '@ionic/angular/ion-input';
+import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
+import { enPantalla } from '../../../../commons/navegacion/en-pantalla';
+import { Entrega } from '../../../../commons/navegacion/entrega';
+import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
+import { errorHacia } from '../../../../commons/ordenes/mensajes';
+import { MovimientoDinero } from '../../../../commons/ordenes/movimiento-dinero';
+import { leer } from '../../../../commons/respuestas/lectura';
+import { esRechazo } from '../../../../commons/respuestas/respuesta';
+import { Ocupado } from '../../../../commons/sesion/ocupado';
+import { SesionEnCurso } from '../../../../commons/sesion/sesion-en-curso';
+import { Ficha } from '../../../../components/ficha/ficha';
+import { HeaderComponent } from '../../../../components/header/header.component';
+import { Acento } from '../../../../directives/acento';
+import { Valor } from '../../../../directives/valor';
+import {
+  FirmaDocumentosService,
+  type Firma,
+} from '../../../../services/cliente/firmaDocumentos/firma-documentos.service';
+import { conClaveALaVista, fechaCreacionDesc, tituloFirma } from '../comun/firma';
+import { firmado, firmando, sinFirmar } from './fin-firma';
+
+/** Milliseconds that the server is given to process a document, whenever it answers. */
+const tiempoDeProceso = 8000;
+
+/** One document, which the member signs with a code that they type or a key that they are shown. */
+@Component({
+  selector: 'app-detalle-documento',
+  imports: [Ficha, HeaderComponent, IonButton, IonContent, IonFooter, IonInput, Valor],
+  templateUrl: './detalle-documento.page.html',
+  styleUrl: './detalle-documento.page.css',
+  hostDirectives: [Acento],
+})
+export class DetalleDocumentoPage {
+  private readonly firmas = inject(FirmaDocumentosService);
+  private readonly mensajes = inject(MensajeService);
+  private readonly navegacion = inject(Navegacion);
+  private readonly ordenes = inject(MovimientoDinero);
+  private readonly sesion = inject(SesionEnCurso);
+  private readonly enPantalla = enPantalla();
+  private readonly ocupado = new Ocupado();
+
+  protected readonly documento = inject(Entrega).recibir<Firma>();
+  protected readonly conClave = !!this.documento && conClaveALaVista(this.documento);
+  protected readonly titulo = tituloFirma;
+  protected readonly fecha = fechaCreacionDesc;
+
+  protected readonly codigoOtp = signal('');
+  protected readonly puedeFirmar = computed(() =>
+    this.conClave ? !this.ocupado.activo() : !!this.codigoOtp().trim() && !this.ordenes.activo(),
+  );
+
+  constructor() {
+    if (this.documento) return;
+    this.mensajes.mostrarMensaje(
+      errorHacia('firmar-documento', { Mensaje: 'Elige el documento que quieres firmar.' }),
+    );
+  }
+
+  protected firmar(documento: Firma): void {
+    if (!this.puedeFirmar()) return;
+    void (this.conClave ? this.firmarDocumento(documento) : this.validarOtp(documento));
+  }
+
+  private validarOtp({ firmaId, documentoId }: Firma): Promise<void> {
+    const otp = this.codigoOtp().trim();
+    return this.ordenes.ordenar(firmando, async () => {
+      const lectura = await leer(this.firmas.validarOtp({ firmaId, documentoId, otp }));
+      if (!lectura.ok || lectura.valor?.resultado !== 'OK') return sinFirmar(lectura);
+      // The signature stands, whatever becomes of this.
+      void leer(this.firmas.procesarDocumento({ documentoId }));
+      return firmado;
+    });
+  }
+
+  private firmarDocumento({ firmaId, cadenaDocumentoId }: Firma): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const vigente = this.sesion.vigencia();
+      const proceso = leer(
+        this.firmas.procesarDocumento({ firmaId, documentoId: cadenaDocumentoId }),
+      );
+      const espera = new Promise((seguir) => setTimeout(seguir, tiempoDeProceso));
+      await this.mensajes.mientras(firmando, espera);
+      if (this.enPantalla()) await this.navegacion.adelante('documentos-firmar');
+
+      // Silence reads as success, so a failure is told wherever the member is by then.
+      const lectura = await proceso;
+      if (!vigente() || (lectura.ok && !esRechazo(lectura.valor ?? {}))) return;
+      this.mensajes.mostrarMensaje(sinFirmar(lectura), { hastaLeer: true });
+    });
+  }
+}

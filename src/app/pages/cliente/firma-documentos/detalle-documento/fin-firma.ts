@@ -1,0 +1,35 @@
+import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
+import { resultadoDesconocido } from '../../../../commons/ordenes/sin-comprobante';
+import type { Lectura } from '../../../../commons/respuestas/lectura';
+import { textoRechazo, type Respuesta } from '../../../../commons/respuestas/respuesta';
+import { falloDeFirmas } from '../comun/firma';
+
+export const firmando = {
+  Titulo: 'Danos un momento por favor',
+  Mensaje: 'Firma de documento en proceso.',
+};
+
+export const firmado: Mensaje = {
+  Tipo: 'Confirmacion',
+  Titulo: 'Firma de documento exitoso',
+  Mensaje:
+    'Su documento se ha firmado con éxito. \n Una vez que todos los firmantes hayan realizado el proceso, el documento sera enviado via correo electrónico.',
+  MetodoNavegacion: 'root',
+  NavegarPagina: 'documentos-firmar',
+};
+
+const desconocido: Mensaje = {
+  Tipo: 'Alerta',
+  Titulo: 'Lo sentimos',
+  Mensaje:
+    'No recibimos respuesta y no sabemos si el documento quedó firmado. Antes de repetirlo, revisa "Documentos firmados".',
+};
+
+/** What the member is told when nothing in the answer says that the document is signed. */
+export function sinFirmar(lectura: Lectura<Respuesta | null>): Mensaje {
+  if (!lectura.ok) {
+    return resultadoDesconocido(lectura.falla) ? desconocido : falloDeFirmas(lectura.falla);
+  }
+  if (!lectura.valor) return desconocido;
+  return { Tipo: 'Error', Titulo: 'Error', Mensaje: textoRechazo(lectura.valor) };
+}

@@ -1,0 +1,45 @@
+import { Component, inject } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { EstadoLista } from '../../../../components/estado-lista/estado-lista';
+import { Ficha } from '../../../../components/ficha/ficha';
+import { HeaderComponent } from '../../../../components/header/header.component';
+import { Acento } from '../../../../directives/acento';
+import { FirmaDocumentosService } from '../../../../services/cliente/firmaDocumentos/firma-documentos.service';
+import { fechaFirmaDesc, tituloFirma } from '../comun/firma';
+import { listarFirmas } from '../comun/lista-firmas';
+
+/** The documents that the member has signed. */
+@Component({
+  selector: 'app-documentos-firmados',
+  imports: [EstadoLista, Ficha, HeaderComponent, IonContent],
+  template: `
+    <app-header
+      titulo="DOCUMENTOS FIRMADOS"
+      [showBack]="true"
+      ruta="documentos-firmar"
+      [imagen]="false"
+    />
+    <ion-content>
+      <app-estado-lista [lista]="firmados">No hay documentos firmados</app-estado-lista>
+      <ul class="filas">
+        @for (documento of firmados.elementos(); track $index) {
+          <li>
+            <app-ficha [titulo]="titulo(documento)">
+              Fecha Firma Documento: {{ fecha(documento) }}
+            </app-ficha>
+          </li>
+        }
+      </ul>
+    </ion-content>
+  `,
+  hostDirectives: [Acento],
+})
+export class DocumentosFirmadosPage {
+  private readonly firmas = inject(FirmaDocumentosService);
+
+  protected readonly titulo = tituloFirma;
+  protected readonly fecha = fechaFirmaDesc;
+  protected readonly firmados = listarFirmas('Obteniendo Documentos Firmados.', (socio) =>
+    this.firmas.obtenerFirmasExitosas(socio),
+  );
+}

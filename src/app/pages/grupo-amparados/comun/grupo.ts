@@ -1,0 +1,29 @@
+import type { Parametros } from '../../../commons/config/app-config';
+import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
+import { cuentaRecibida } from '../../../commons/navegacion/cuenta-recibida';
+
+export const paginaCuentas = 'listaCuentas';
+export const paginaGrupo = 'GrupoAmparadosPage';
+
+/** The member's own account. Its number is all that these pages need of it. */
+export interface CuentaDelGrupo {
+  numeroProducto: string;
+}
+
+export const faltaLaCuenta = {
+  pagina: paginaCuentas,
+  texto: 'Elige de nuevo la cuenta de tus amparados.',
+};
+
+/** What a page was handed about one account. Without it the way leads back to choose one. */
+export const recibido = <Datos extends CuentaDelGrupo>(
+  parametro: string,
+  ...indispensables: (keyof Datos)[]
+): Datos | undefined =>
+  cuentaRecibida<Datos>(parametro, ['numeroProducto', ...indispensables], faltaLaCuenta);
+
+/** A message that leads back to the group takes its account along: that page is built anew. */
+export function conCuenta(mensaje: Mensaje, { numeroProducto }: CuentaDelGrupo): Mensaje {
+  const Parametros: Parametros = { objetoCuenta: JSON.stringify({ numeroProducto }) };
+  return mensaje.NavegarPagina === paginaGrupo ? { ...mensaje, Parametros } : mensaje;
+}

@@ -1,0 +1,116 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonInput } from '@ionic/angular/ion-input';
+import { Dialogos } from '../../../commons/dialogos/dialogos.service';
+import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
+import { validando } from '../../../commons/mensajemodal/mensajes-comunes';
+import { errorHacia } from '../../../commons/ordenes/mensajes';
+import { MovimientoDinero } from '../../../commons/ordenes/movimiento-dinero';
+import { Consultas } from '../../../commons/respuestas/consultas';
+import { leer } from '../../../commons/respuestas/lectura';
+import { Ocupado } from '../../../commons/sesion/ocupado';
+import { CampoMonto } from '../../../components/campo-monto/campo-monto';
+import { montoAEnviar } from '../../../components/campo-monto/monto-a-enviar';
+import { Ficha } from '../../../components/ficha/ficha';
+import { HeaderComponent } from '../../../components/header/header.component';
+import { Acento } from '../../../directives/acento';
+import { Enviar } from '../../../directives/enviar';
+import { Valor } from '../../../directives/valor';
+import { UsuarioModel } from '../../../models/usuario.model';
+import { DocumentoPipe } from '../../../pipes/documento.pipe';
+import { MiCurrencyPipe } from '../../../pipes/mi-currency.pipe';
+import { AdidentificationtypeService } from '../../../services/cliente/adidentificationtype.service';
+import { GrupoAmparadosService, type Amparado } from '../../../services/grupo-amparados.service';
+import { conCuenta, recibido, type CuentaDelGrupo } from '../comun/grupo';
+import { contarActualizacion, contarEliminacion } from './fin-edicion';
+
+type DelGrupo = Amparado & CuentaDelGrupo;
+
+/** Changes a covered person's alias and amount, or takes them out of the group. */
+@Component({
+  selector: 'app-edicion-amparados',
+  imports: [
+    CampoMonto,
+    DocumentoPipe,
+    Enviar,
+    Ficha,
+    HeaderComponent,
+    IonButton,
+    IonContent,
+    IonInput,
+    MiCurrencyPipe,
+    Valor,
+  ],
+  templateUrl: './edicion-amparados.page.html',
+  hostDirectives: [Acento],
+})
+export class EdicionAmparadosPage {
+  private readonly servicio = inject(GrupoAmparadosService);
+  private readonly listas = inject(AdidentificationtypeService);
+  private readonly mensajes = inject(MensajeService);
+  private readonly dialogos = inject(Dialogos);
+  private readonly consultas = new Consultas();
+  private readonly ocupado = new Ocupado();
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  protected readonly ordenes = inject(MovimientoDinero);
+
+  protected readonly amparado = recibido<DelGrupo>(
+    'cuentaConfiguracion',
+    'ibktrnInsCuentasAmparadasId',
+  );
+  /** The type's key, until the back end has told its name. */
+  protected readonly tipoDocumento = signal(
+    String(this.amparado?.tipoIdentificacionAmparado ?? ''),
+  );
+  protected readonly alias = signal(this.amparado?.nomAmparadoAlias ?? '');
+  /** Left empty, the amount stays as it is. */
+  protected readonly nuevoSaldo = signal('');
+  /** Absent while a field breaks its rule. */
+  protected readonly editado = computed((): DelGrupo | undefined => {
+    const [nomAmparadoAlias, tecleado] = [this.alias(), this.nuevoSaldo()];
+    const nuevo = montoAEnviar(tecleado);
+    if (!this.amparado || !nomAmparadoAlias || (tecleado && !nuevo)) return undefined;
+    return {
+      ...this.amparado,
+      nomAmparadoAlias,
+      montoAsignado: nuevo ?? this.amparado.montoAsignado,
+    };
+  });
+
+  constructor() {
+    if (this.amparado) void this.listarTipoIdentificacion(this.amparado);
+  }
+
+  protected async continuarConfirmar(): Promise<void> {
+    const editado = this.editado();
+    if (!editado) return;
+    await this.ordenes.ordenar(validando, async () => {
+      const lectura = await leer(this.servicio.actualizarAmparado(this.usuario, editado));
+      return conCuenta(contarActualizacion(lectura), editado);
+    });
+  }
+
+  /** Waits for the answer: a list that is read meanwhile may still show who was removed. */
+  protected eliminar(amparado: DelGrupo): Promise<void> {
+    return this.ocupado.correr(async () => {
+      if (!(await this.dialogos.preguntar('¿Estas seguro que deseas eliminar?'))) return;
+      await this.ordenes.ordenar(validando, async () => {
+        const lectura = await leer(this.servicio.eliminarAmparado(this.usuario, amparado));
+        return conCuenta(contarEliminacion(lectura), amparado);
+      });
+    });
+  }
+
+  private async listarTipoIdentificacion({ tipoIdentificacionAmparado }: Amparado): Promise<void> {
+    const lectura = await this.consultas.leerEnSilencio(
+      this.listas.listarTipoDocumentosEdicion(this.usuario, tipoIdentificacionAmparado),
+    );
+    if (lectura.ok) {
+      this.tipoDocumento.update((llave) => lectura.valor?.objetoVO?.name ?? llave);
+    } else {
+      const Datos = 'No fue posible cargar la información.';
+      this.mensajes.mostrarMensaje(errorHacia('home', { Datos, Error: lectura.falla }));
+    }
+  }
+}

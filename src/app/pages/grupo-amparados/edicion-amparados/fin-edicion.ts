@@ -1,0 +1,30 @@
+import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
+import { fallo } from '../../../commons/mensajemodal/mensajes-comunes';
+import { contarOrden } from '../../../commons/ordenes/fin-orden';
+import { errorHacia } from '../../../commons/ordenes/mensajes';
+import type { Lectura } from '../../../commons/respuestas/lectura';
+import type { Respuesta } from '../../../commons/respuestas/respuesta';
+import { paginaGrupo } from '../comun/grupo';
+
+/** After a failed call the form stays as it was typed. Every other end leads back to the group. */
+export const contarActualizacion = (lectura: Lectura<Respuesta | null>): Mensaje =>
+  contarOrden(lectura, {
+    pagina: paginaGrupo,
+    hecha: { Titulo: 'Actualización con éxito', Datos: 'Tu amparado fue actualizado con éxito.' },
+    desconocida:
+      'No recibimos respuesta y no sabemos si tu amparado se actualizó. Míralo en la lista.',
+    rechazada: (Datos) =>
+      errorHacia(paginaGrupo, {
+        Titulo: 'Lo sentimos no fue posible actualizar el amparado',
+        Datos,
+      }),
+    fallida: (falla) => ({ ...fallo(falla), Datos: 'No fue posible actualizar la información.' }),
+  });
+
+export const contarEliminacion = (lectura: Lectura<Respuesta | null>): Mensaje =>
+  contarOrden(lectura, {
+    pagina: paginaGrupo,
+    hecha: { Titulo: 'Eliminación con éxito', Datos: 'Tu amparado fue eliminado con éxito.' },
+    desconocida:
+      'No recibimos respuesta y no sabemos si tu amparado se eliminó. Míralo en la lista.',
+  });

@@ -1,0 +1,69 @@
+import { Component, inject } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFab } from '@ionic/angular/ion-fab';
+import { IonFabButton } from '@ionic/angular/ion-fab-button';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { IonItem } from '@ionic/angular/ion-item';
+import { addIcons } from 'ionicons';
+import { add } from 'ionicons/icons';
+import { validando } from '../../commons/mensajemodal/mensajes-comunes';
+import { Navegacion } from '../../commons/navegacion/navegacion.service';
+import { Avatar } from '../../components/avatar/avatar';
+import { EstadoLista } from '../../components/estado-lista/estado-lista';
+import { ListaConsultada } from '../../components/estado-lista/lista-consultada';
+import { HeaderComponent } from '../../components/header/header.component';
+import { Acento } from '../../directives/acento';
+import { UsuarioModel } from '../../models/usuario.model';
+import { MiCurrencyPipe } from '../../pipes/mi-currency.pipe';
+import { GrupoAmparadosService, type Amparado } from '../../services/grupo-amparados.service';
+import { recibido, type CuentaDelGrupo } from './comun/grupo';
+
+addIcons({ add });
+
+/** The people covered by one of the member's accounts. */
+@Component({
+  selector: 'app-grupo-amparados',
+  imports: [
+    Avatar,
+    EstadoLista,
+    HeaderComponent,
+    IonContent,
+    IonFab,
+    IonFabButton,
+    IonIcon,
+    IonItem,
+    MiCurrencyPipe,
+  ],
+  templateUrl: './grupo-amparados.page.html',
+  styleUrl: '../../../estilos/lista-deslizable.css',
+  styles: 'app-avatar { width: 56px; }',
+  hostDirectives: [Acento],
+})
+export class GrupoAmparadosPage {
+  private readonly servicio = inject(GrupoAmparadosService);
+  private readonly navegacion = inject(Navegacion);
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+
+  protected readonly cuenta = recibido('objetoCuenta');
+  protected readonly amparados = new ListaConsultada<Amparado>({
+    carga: validando,
+    llamada: () => this.servicio.listarAmparados(this.usuario, this.cuenta!.numeroProducto),
+  });
+
+  ionViewWillEnter(): void {
+    if (this.cuenta) void this.amparados.cargar();
+  }
+
+  /** The record names its account, so that the edit page finds its way back here. */
+  protected editarCuenta({ numeroProducto }: CuentaDelGrupo, amparado: Amparado): void {
+    void this.navegacion.adelante('edicion-amparados', {
+      cuentaConfiguracion: JSON.stringify({ ...amparado, numeroProducto }),
+    });
+  }
+
+  protected agregarAmparado({ numeroProducto }: CuentaDelGrupo): void {
+    void this.navegacion.adelante('registro-amparados', {
+      numeroProducto: JSON.stringify(numeroProducto),
+    });
+  }
+}

@@ -1,0 +1,44 @@
+import { Component, inject } from '@angular/core';
+import { validando } from '../../../commons/mensajemodal/mensajes-comunes';
+import { MovimientoDinero } from '../../../commons/ordenes/movimiento-dinero';
+import { leer } from '../../../commons/respuestas/lectura';
+import { UsuarioModel } from '../../../models/usuario.model';
+import { GrupoAmparadosService, type ConContacto } from '../../../services/grupo-amparados.service';
+import { ElegirAvatar } from '../../cliente/transferencias/comun/elegir-avatar';
+import { conCuenta, recibido } from '../comun/grupo';
+import { contarRegistro } from './fin-registro';
+
+/** The last step of registering a covered person: a tap on a picture saves them. */
+@Component({
+  selector: 'app-img-amparado',
+  imports: [ElegirAvatar],
+  template: `
+    <app-elegir-avatar
+      titulo="Seleccionar imagen"
+      encabezado="Elige una imagen para tu amparado"
+      ruta="listaCuentas"
+      [disabled]="!datos"
+      (elegida)="imagenSeleccionada($event)"
+    />
+  `,
+})
+export class ImgAmparadoPage {
+  private readonly servicio = inject(GrupoAmparadosService);
+  private readonly ordenes = inject(MovimientoDinero);
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+
+  protected readonly datos = recibido<ConContacto>(
+    'dataConfiguracion',
+    'documentoAmparado',
+    'montoAsignado',
+  );
+
+  protected async imagenSeleccionada(imagenContacto: string): Promise<void> {
+    if (!this.datos) return;
+    const amparado = { ...this.datos, imagenContacto };
+    await this.ordenes.ordenar(validando, async () => {
+      const lectura = await leer(this.servicio.guardarAmparado(this.usuario, amparado));
+      return conCuenta(contarRegistro(lectura), amparado);
+    });
+  }
+}

@@ -1,0 +1,19 @@
+import { Component } from '@angular/core';
+import { fallo } from '../../../commons/mensajemodal/mensajes-comunes';
+import { ElegirCuenta, type Eleccion } from '../../cliente/transacciones/comun/elegir-cuenta';
+import { paginaGrupo } from '../comun/grupo';
+
+/** Where a member chooses the account whose covered people they want to see. */
+@Component({
+  selector: 'app-lista-cuentas',
+  imports: [ElegirCuenta],
+  template: '<app-elegir-cuenta [para]="amparados" />',
+})
+export class ListaCuentasPage {
+  protected readonly amparados: Eleccion = {
+    boton: 'Listar Amparados',
+    pagina: paginaGrupo,
+    sinCuentas: 'No tienes cuentas de ahorro en las que inscribir amparados.',
+    fallida: fallo,
+  };
+}

@@ -1,0 +1,55 @@
+import { Component, computed, signal } from '@angular/core';
+import { IonInput } from '@ionic/angular/ion-input';
+import { unirNombres } from '../../../commons/persona';
+import { Valor } from '../../../directives/valor';
+import type { ConIdentidad, ConNombres } from '../../../services/grupo-amparados.service';
+import { recibido } from '../comun/grupo';
+import { PasoInscripcion } from '../comun/paso-inscripcion';
+
+/** The back end gets null for a name that nobody has touched. */
+const campo = (label: string) => ({ label, valor: signal<string | null>(null) });
+
+/** The second step of registering a covered person: their names. */
+@Component({
+  selector: 'app-nombre-amparados',
+  imports: [IonInput, PasoInscripcion, Valor],
+  template: `
+    <app-paso-inscripcion
+      encabezado="Nombre del amparado"
+      [datos]="datos()"
+      siguiente="correo-amparados"
+    >
+      @for (campo of campos; track campo.label) {
+        <ion-input
+          [label]="campo.label"
+          labelPlacement="floating"
+          fill="outline"
+          autocomplete="off"
+          autocapitalize="words"
+          [enterkeyhint]="$last ? 'done' : 'next'"
+          [valor]="campo.valor() ?? ''"
+          (valorChange)="campo.valor.set($event)"
+        />
+      }
+    </app-paso-inscripcion>
+  `,
+})
+export class NombreAmparadosPage {
+  private readonly identidad = recibido<ConIdentidad>('datosConfiguracion', 'documentoAmparado');
+
+  protected readonly campos = [
+    'Primer nombre:',
+    'Segundo nombre:',
+    'Primer apellido:',
+    'Segundo apellido:',
+    'Apodo:',
+  ].map(campo);
+  protected readonly datos = computed((): ConNombres | undefined => {
+    const [PNombre, SNombre = null, PApellido, SApellido = null, Alias] = this.campos.map(
+      ({ valor }) => valor(),
+    );
+    if (!this.identidad || !PNombre || !PApellido || !Alias) return undefined;
+    const razonSocial = unirNombres(PNombre, SNombre, PApellido, SApellido);
+    return { ...this.identidad, PNombre, SNombre, PApellido, SApellido, razonSocial, Alias };
+  });
+}

@@ -1,0 +1,73 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { ActivatedRoute } from '@angular/router';
+import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
+import { leerParametro } from '../../../commons/navegacion/leer-parametro';
+import { errorHacia, listaSinLeer } from '../../../commons/ordenes/mensajes';
+import { esDiaDeExpedicion } from '../../../commons/persona';
+import { Consultas } from '../../../commons/respuestas/consultas';
+import { leerLista } from '../../../commons/respuestas/respuesta';
+import { CampoExpedicion } from '../../../components/campo-expedicion/campo-expedicion';
+import { CampoNumero } from '../../../components/campo-numero/campo-numero';
+import { ElegirOpcion } from '../../../components/elegir-opcion/elegir-opcion';
+import { UsuarioModel } from '../../../models/usuario.model';
+import {
+  AdidentificationtypeService,
+  type TipoIdentificacion,
+} from '../../../services/cliente/adidentificationtype.service';
+import type { ConIdentidad } from '../../../services/grupo-amparados.service';
+import { faltaLaCuenta } from '../comun/grupo';
+import { faltaDeNumero, leerNumero } from '../comun/numero';
+import { PasoInscripcion } from '../comun/paso-inscripcion';
+
+/** The first step of registering a covered person: their document and their account. */
+@Component({
+  selector: 'app-registro-amparados',
+  imports: [CampoExpedicion, CampoNumero, ElegirOpcion, PasoInscripcion],
+  templateUrl: './registro-amparados.page.html',
+})
+export class RegistroAmparadosPage {
+  private readonly listas = inject(AdidentificationtypeService);
+  private readonly mensajes = inject(MensajeService);
+  private readonly consultas = new Consultas();
+  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly numeroProducto = leerParametro<string>(
+    inject(ActivatedRoute).snapshot.queryParamMap.get('numeroProducto'),
+  );
+
+  protected readonly tipos = signal<TipoIdentificacion[]>([]);
+  protected readonly faltaDeNumero = faltaDeNumero;
+  protected readonly nombreDe = ({ name }: TipoIdentificacion) => name;
+
+  protected readonly tipo = signal<TipoIdentificacion | undefined>(undefined);
+  protected readonly documento = signal('');
+  protected readonly expedicion = signal('');
+  protected readonly numCuenta = signal('');
+  protected readonly datos = computed((): ConIdentidad | undefined => {
+    const { numeroProducto } = this;
+    const [documentoAmparado, dia] = [this.tipo(), this.expedicion()];
+    const [ndocumento, numCuenta] = [this.documento(), this.numCuenta()].map(leerNumero);
+    if (!numeroProducto || !documentoAmparado || !esDiaDeExpedicion(dia)) return undefined;
+    if (ndocumento === undefined || numCuenta === undefined) return undefined;
+    return { documentoAmparado, ndocumento, numCuenta, fecha_expedicion: dia, numeroProducto };
+  });
+
+  constructor() {
+    if (this.numeroProducto) void this.listarTipodDoc();
+    else
+      this.mensajes.mostrarMensaje(
+        errorHacia(faltaLaCuenta.pagina, { Mensaje: faltaLaCuenta.texto }),
+      );
+  }
+
+  private async listarTipodDoc(): Promise<void> {
+    const lectura = await this.consultas.leer(
+      { Titulo: 'Espera un momento por favor', Mensaje: 'Cargando información.' },
+      this.listas.listarTipoDocumentos(this.usuario),
+    );
+    if (lectura.ok) this.tipos.set((leerLista(lectura.valor) ?? []).filter(sirveParaAmparar));
+    else this.mensajes.mostrarMensaje(listaSinLeer('login', lectura.falla));
+  }
+}
+
+/** The code comes as text or as a number. */
+const sirveParaAmparar = ({ code }: TipoIdentificacion) => String(code) !== '3';

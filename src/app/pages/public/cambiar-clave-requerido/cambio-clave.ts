@@ -1,0 +1,126 @@
+import { computed, DestroyRef, Directive, inject, signal, viewChild } from '@angular/core';
+import { comprobar } from '../../../commons/confirmacion/comprobar';
+import { fallo, rechazado } from '../../../commons/mensajemodal/mensajes-comunes';
+import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
+import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
+import { leer, type Lectura } from '../../../commons/respuestas/lectura';
+import {
+  esRechazo,
+  noExiste,
+  textoRechazo,
+  type Respuesta,
+} from '../../../commons/respuestas/respuesta';
+import { Ocupado } from '../../../commons/sesion/ocupado';
+import { TecladoClave } from '../../../components/teclado-clave/teclado-clave';
+import type { Usuario } from '../../../models/usuario';
+import { SeguridadService } from '../../../services/security/seguridad.service';
+import { avisoDeRechazo, siguientePaso, type Etapa } from './etapas';
+import { cargando, claveCambiada, sinIntentos } from './mensajes';
+
+const titulos: Record<Etapa['nombre'], string> = {
+  actual: 'Ingresa tu contraseña actual',
+  nueva: 'Registra tu nueva contraseña',
+  confirmacion: 'Confirma tu nueva contraseña',
+};
+
+/** The steps of a change of password, be it demanded by the sign-in or wished by the member. */
+@Directive()
+export abstract class CambioClave {
+  private readonly mensajes = inject(MensajeService);
+  private readonly seguridad = inject(SeguridadService);
+  private readonly teclado = viewChild(TecladoClave);
+  private contadorIntentos = 0;
+
+  protected readonly pagina = inject(DestroyRef);
+  protected readonly etapa = signal<Etapa>({ nombre: 'actual' });
+  protected readonly titulo = computed(() => titulos[this.etapa().nombre]);
+  protected readonly contrasena = signal('');
+  protected readonly ocupado = new Ocupado();
+
+  /** The route to which the last message leads. */
+  protected abstract readonly salida: string;
+
+  /** Tells how the change itself has ended. */
+  protected abstract contarCambio(lectura: Lectura<Respuesta | null>): Promise<void> | void;
+
+  ionViewDidEnter(): void {
+    this.teclado()?.enfocar();
+  }
+
+  protected contadorConfirmarClave(usuario: Usuario): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const paso = siguientePaso(this.etapa(), this.contrasena());
+      switch (paso.tipo) {
+        case 'avisar':
+          return this.mensajes.mostrarMensaje(paso.mensaje);
+        case 'reintentar':
+          return this.reintentar(paso.mensaje);
+        case 'verificar':
+          return this.verificarClaveActual(usuario, this.contrasena());
+        case 'pasar':
+          return this.pasar(paso.etapa);
+        case 'guardar':
+          return this.continuarConfirmar(usuario, paso);
+      }
+    });
+  }
+
+  protected reiniciarClave(): void {
+    this.pasar({ nombre: 'actual' });
+  }
+
+  /** Any answer without a refusal tells of a change, an empty one too. */
+  protected contarRespuesta(respuesta: Respuesta | null): Promise<void> | void {
+    if (respuesta && (esRechazo(respuesta) || noExiste(respuesta))) {
+      return this.reintentar(rechazado(textoRechazo(respuesta)));
+    }
+    return this.terminar(claveCambiada);
+  }
+
+  protected reintentar(mensaje: Mensaje): void {
+    this.reiniciarClave();
+    this.mensajes.mostrarMensaje(mensaje);
+  }
+
+  /** All that is left is the way out. The step never ends, so the keys stay locked. */
+  protected terminar(mensaje: Mensaje): Promise<never> {
+    this.mensajes.mostrarMensaje({
+      ...mensaje,
+      MetodoNavegacion: 'root',
+      NavegarPagina: this.salida,
+    });
+    return new Promise(() => undefined);
+  }
+
+  private async verificarClaveActual(usuario: Usuario, claveActual: string): Promise<void> {
+    const comprobacion = await this.mensajes.mientras(
+      cargando,
+      comprobar(this.seguridad.verificarClaveActual(usuario, claveActual)),
+    );
+    if (this.pagina.destroyed) return;
+    switch (comprobacion.tipo) {
+      case 'confirmada':
+        return this.pasar({ nombre: 'nueva', claveActual });
+      case 'fallida':
+        return this.terminar(fallo(comprobacion.falla));
+      case 'rechazada': {
+        const aviso = avisoDeRechazo(++this.contadorIntentos, comprobacion.texto);
+        return aviso ? this.reintentar(aviso) : this.terminar(sinIntentos);
+      }
+    }
+  }
+
+  private async continuarConfirmar(
+    usuario: Usuario,
+    { claveActual, claveNueva }: { claveActual: string; claveNueva: string },
+  ): Promise<void> {
+    return this.contarCambio(
+      await leer(this.seguridad.actualizarClave(usuario, claveActual, claveNueva)),
+    );
+  }
+
+  private pasar(etapa: Etapa): void {
+    this.etapa.set(etapa);
+    this.contrasena.set('');
+  }
+}
