@@ -1,0 +1,64 @@
+import { inject } from '@angular/core';
+import { AppConfig } from '../../../../commons/config/app-config';
+import { Consola } from '../../../../commons/consola/consola';
+import type { Monto } from '../../../../commons/dinero/mostrar-monto';
+import type { ListaMensaje, Mensaje } from '../../../../commons/mensajemodal/mensaje';
+import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
+import { errorHacia } from '../../../../commons/ordenes/mensajes';
+import { leer } from '../../../../commons/respuestas/lectura';
+import type { Datos } from '../../../../components/datos-confirmar/datos-confirmar';
+import { UsuarioModel } from '../../../../models/usuario.model';
+import { DocumentoPipe } from '../../../../pipes/documento.pipe';
+import { MiCurrencyPipe } from '../../../../pipes/mi-currency.pipe';
+import { CodigoOTPService } from '../../../../services/commons/codigo-otp.service';
+
+/** Where an agent's operations begin and end. */
+export const inicioDelPunto = 'ProductolumiraPage';
+
+/** The same message, after which the operation is over. */
+export const haciaElPunto = (mensaje: Partial<Mensaje>): Mensaje =>
+  errorHacia(inicioDelPunto, { ...mensaje, MetodoNavegacion: 'root' });
+
+export const resumen = (titulo_lista: string, filas: Datos): ListaMensaje[] => [
+  {
+    titulo_lista,
+    datos: filas.map(([titulo_dato, informacion_dato]) => ({ titulo_dato, informacion_dato })),
+  },
+];
+
+export const cotizando = {
+  Titulo: 'Danos un momento por favor',
+  Mensaje: 'Estamos procesando solicitud.',
+};
+
+export const comoValor = (monto: Monto): string => `$${new MiCurrencyPipe().transform(monto)}`;
+
+export const comoCedula = (numero: string): string =>
+  new DocumentoPipe().transform(numero, 'cedula');
+
+/** The point at which the signed-in agent serves people. */
+export class Punto {
+  private readonly navegacion = inject(Navegacion);
+  private readonly sms = inject(CodigoOTPService);
+  private readonly consola = inject(Consola);
+
+  readonly config = inject(AppConfig).configuracion;
+  readonly agente = inject(UsuarioModel).getObjUsu()!.usuario;
+
+  volver(): void {
+    void this.navegacion.raiz(inicioDelPunto);
+  }
+
+  /** Sends a text message. Nobody waits for it, and the operation stands without it. */
+  avisar(destino: string, mensaje: string): void {
+    const asunto = `${this.config.Nombre} punto`;
+    void leer(this.sms.enviarSMS({ destino, asunto, mensaje }, this.agente)).then((envio) => {
+      if (!envio.ok) this.consola.Warn('No se pudo enviar un aviso', envio.falla.status);
+    });
+  }
+
+  /** For an order whose answer was lost. `duda` goes on from "no sabemos si". */
+  sinRespuesta(duda: string): string {
+    return `No recibimos respuesta y no sabemos si ${duda}. Antes de repetir la operación, revisa el cupo disponible de tu punto o comunícate con nuestra Tivra línea ${this.config.LineaAtencionTivra}.`;
+  }
+}

@@ -1,0 +1,92 @@
+import { conPuntos, type Monto } from '../../../../commons/dinero/mostrar-monto';
+import { fechaHoraDax, hora } from '../../../../commons/fecha';
+import { numeroOculto, ultimosCuatro } from '../../../../commons/numero-oculto';
+import { unirNombres } from '../../../../commons/persona';
+import type { Datos } from '../../../../components/datos-confirmar/datos-confirmar';
+import { ProductoPipe } from '../../../../pipes/producto.pipe';
+import type { Comision } from '../../../../services/cliente/giros.service';
+import type { Documento } from '../../../../services/cuerpo';
+import type {
+  ClienteDelPunto,
+  CobroDelPunto,
+  Deposito,
+} from '../../../../services/transacciones/transaccion.service';
+import { comoCedula, comoValor } from '../comun/punto';
+
+/** The member who gets the cash, and the deposit into which it goes. */
+export interface Titular {
+  documento: Documento;
+  nombreTipo: string;
+  cliente: ClienteDelPunto;
+  deposito: Deposito;
+  /** For whom the fee is quoted. */
+  pagador: Documento;
+}
+
+/** Who hands the cash over. */
+export interface Depositante {
+  nombreTipo: string;
+  documento: string;
+  celular: string;
+}
+
+/** A payment as it was quoted, and as it is made. */
+export interface Carga {
+  titular: Titular;
+  depositante: Depositante;
+  /** Plain decimal text. */
+  monto: string;
+  comision: Comision;
+}
+
+const pesos = (monto: Monto): string => `$${conPuntos(monto)}`;
+
+export const datosDelTitular = ({ nombreTipo, documento, cliente, deposito }: Titular): Datos => [
+  ['Tipo documento:', nombreTipo],
+  ['Número documento:', comoCedula(documento.identificacion)],
+  ['Nombres:', unirNombres(cliente.primerNombre, cliente.segundoNombre)],
+  ['Apellidos:', unirNombres(cliente.primerApellido, cliente.segundoApellido)],
+  ['Tivra destino:', new ProductoPipe().transform(deposito.nombreLinea)],
+  ['Número Tivra:', numeroOculto(deposito.numeroProducto)],
+];
+
+export const datosDeLaCarga = ({ titular, monto, comision }: Carga): Datos => [
+  ['Número Tivra: ', titular.cliente.telefonoMovil ?? ''],
+  ['Valor a cargar: ', pesos(monto)],
+  ['Tarifa: ', comoValor(comision.montoComision)],
+  ['Otros conceptos: ', comoValor(comision.montoIva)],
+];
+
+export const datosDelDepositante = ({ depositante }: Carga): Datos => [
+  ['Tipo documento:', depositante.nombreTipo],
+  ['Número documento: ', comoCedula(depositante.documento)],
+  ['Número celular: ', depositante.celular],
+];
+
+export const datosDelRecibo = ({ titular, monto, comision }: Carga, ahora: Date): Datos => [
+  ['Transacción: ', 'Carga Tivra'],
+  ['Tivra cargado: ', titular.cliente.telefonoMovil ?? ''],
+  ['Valor cargado: ', pesos(monto)],
+  ['Tarifa: ', pesos(comision.montoComision)],
+  ['Otros conceptos: ', pesos(comision.montoIva)],
+  ['Total transacción: ', pesos(comision.montoTotalGiro)],
+  ['Fecha y hora: ', fechaHoraDax(ahora)],
+];
+
+/** The text messages that tell of a payment. Who pays into their own deposit gets one. */
+export function avisosDeCarga(
+  { titular, depositante, monto, comision: cotizada }: Carga,
+  { nombrePunto, comision, iva }: CobroDelPunto,
+  ahora: Date,
+): [destino: string, mensaje: string][] {
+  const final = `, Hora ${hora(ahora)}${nombrePunto ? `, ${nombrePunto.toLowerCase()}` : ''}.`;
+  const abono = `Abono Consignacion ${pesos(monto)}${final}`;
+  const { telefonoMovil } = titular.cliente;
+  if (telefonoMovil === depositante.celular) return [[telefonoMovil, abono]];
+
+  const pago =
+    `Consignacion a Deposito Electronico *${ultimosCuatro(titular.deposito.numeroProducto)} por ${pesos(monto)}, ` +
+    `Comision ${pesos(comision ?? cotizada.montoComision)}, IVA ${pesos(iva ?? cotizada.montoIva)}${final}`;
+  const avisos: [string, string][] = [[depositante.celular, pago]];
+  return telefonoMovil ? [...avisos, [telefonoMovil, abono]] : avisos;
+}

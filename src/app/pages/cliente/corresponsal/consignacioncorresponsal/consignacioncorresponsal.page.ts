@@ -1,0 +1,174 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
+import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
+import { rechazado } from '../../../../commons/mensajemodal/mensajes-comunes';
+import { MovimientoDinero } from '../../../../commons/ordenes/movimiento-dinero';
+import { leerComprobante, sinComprobante } from '../../../../commons/ordenes/sin-comprobante';
+import { Consultas } from '../../../../commons/respuestas/consultas';
+import { leer } from '../../../../commons/respuestas/lectura';
+import { leerListado } from '../../../../commons/respuestas/listado';
+import { Ocupado } from '../../../../commons/sesion/ocupado';
+import { ElegirMonto } from '../../../../components/campo-monto/elegir-monto';
+import { CampoNumero } from '../../../../components/campo-numero/campo-numero';
+import { ElegirOpcion } from '../../../../components/elegir-opcion/elegir-opcion';
+import { Ficha } from '../../../../components/ficha/ficha';
+import { HeaderComponent } from '../../../../components/header/header.component';
+import { Acento } from '../../../../directives/acento';
+import {
+  AdidentificationtypeService,
+  type TipoIdentificacion,
+} from '../../../../services/cliente/adidentificationtype.service';
+import { GirosService } from '../../../../services/cliente/giros.service';
+import { TransaccionService } from '../../../../services/transacciones/transaccion.service';
+import { Cotizador } from '../../../../commons/ordenes/cotizador';
+import { cotizando, haciaElPunto, inicioDelPunto, Punto, resumen } from '../comun/punto';
+import { BusquedaTitular } from './busqueda-titular';
+import {
+  avisosDeCarga,
+  datosDeLaCarga,
+  datosDelDepositante,
+  datosDelRecibo,
+  datosDelTitular,
+  type Carga,
+  type Titular,
+} from './carga';
+import { FormularioBusqueda, FormularioCarga } from './formulario-carga';
+
+const cargando = { Titulo: 'Espera un momento por favor', Mensaje: 'Cargando información.' };
+const consignando = {
+  ...cargando,
+  Mensaje: 'En este momento estamos procesando tu solicitud. Un momento por favor.',
+};
+const codigosOfrecidos = ['1', '3'];
+
+type Etapa =
+  | { nombre: 'busqueda' }
+  | { nombre: 'monto' | 'depositante'; titular: Titular }
+  | { nombre: 'confirmacion'; titular: Titular; carga: Carga };
+
+/** An agent takes cash at the counter and pays it into a member's deposit. */
+@Component({
+  selector: 'app-consignacioncorresponsal',
+  imports: [CampoNumero, ElegirMonto, ElegirOpcion, Ficha, HeaderComponent, IonButton, IonContent],
+  templateUrl: './consignacioncorresponsal.page.html',
+  styleUrl: './consignacioncorresponsal.page.css',
+  hostDirectives: [Acento],
+})
+export class ConsignacioncorresponsalPage {
+  private readonly mensajes = inject(MensajeService);
+  private readonly listas = inject(AdidentificationtypeService);
+  private readonly giros = inject(GirosService);
+  private readonly transacciones = inject(TransaccionService);
+  private readonly dinero = inject(MovimientoDinero);
+  private readonly consultas = new Consultas();
+  private readonly cotizador = new Cotizador();
+  private readonly titulares = new BusquedaTitular();
+  private readonly ocupado = new Ocupado();
+  private readonly tipos = signal<TipoIdentificacion[]>([]);
+
+  protected readonly punto = new Punto();
+  protected readonly enEspera = computed(() => this.ocupado.activo() || this.dinero.activo());
+  protected readonly etapa = signal<Etapa>({ nombre: 'busqueda' });
+  protected readonly busqueda = signal(new FormularioBusqueda('celular'));
+  protected readonly form = signal(new FormularioCarga());
+  protected readonly tiposOfrecidos = computed(() =>
+    this.tipos().filter(({ code }) => codigosOfrecidos.includes(code)),
+  );
+  protected readonly nombreDelTipo = ({ name }: TipoIdentificacion) => name;
+  protected readonly filas = { datosDelTitular, datosDeLaCarga, datosDelDepositante };
+
+  constructor() {
+    void this.listarTipodDoc();
+  }
+
+  protected selBusqueda(por: FormularioBusqueda['por']): void {
+    if (por !== this.busqueda().por) this.busqueda.set(new FormularioBusqueda(por));
+  }
+
+  protected consultar(): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const { por, celular, tipo, documento } = this.busqueda();
+      const hallazgo = await this.consultas.buscar(
+        cargando,
+        por === 'celular'
+          ? this.titulares.consultarCelular(celular(), this.tipos())
+          : this.titulares.consultarIdentificacion(tipo()!, documento().trim()),
+      );
+      if (hallazgo?.ok) this.etapa.set({ nombre: 'monto', titular: hallazgo.titular });
+      else if (hallazgo) this.mensajes.mostrarMensaje(hallazgo.aviso);
+    });
+  }
+
+  /** Starts over, for another member. */
+  protected editarDatos(): void {
+    this.busqueda.set(new FormularioBusqueda('celular'));
+    this.form.set(new FormularioCarga());
+    this.etapa.set({ nombre: 'busqueda' });
+  }
+
+  protected consultarTarifaACliente(titular: Titular): Promise<void> {
+    return this.ocupado.correr(async () => {
+      const monto = this.form().monto()!;
+      const depositante = this.form().depositante()!;
+      const comision = await this.cotizador.cotizar(
+        this.giros.consultar_TarfiaACliente(monto, titular.pagador, this.punto.agente),
+        cotizando,
+      );
+      if (!comision) return;
+      const carga = { titular, depositante, monto, comision };
+      this.etapa.set({ nombre: 'confirmacion', titular, carga });
+    });
+  }
+
+  protected confirmar(carga: Carga): Promise<void> {
+    return this.dinero.ordenar(consignando, () => this.consignar(carga));
+  }
+
+  private async listarTipodDoc(): Promise<void> {
+    const listado = leerListado(
+      await this.consultas.leer(cargando, this.listas.listarTipoDocumentos_SinLogin()),
+    );
+    if (listado.ok) this.tipos.set(listado.lista);
+    else this.mensajes.mostrarMensaje(haciaElPunto(listado.aviso));
+  }
+
+  private async consignar(carga: Carga): Promise<Mensaje> {
+    const { titular, depositante, monto } = carga;
+    const { agente, config } = this.punto;
+    const lectura = await leer(
+      this.transacciones.consignacionEfectivoCorresponsal(agente, {
+        ...titular.deposito,
+        ...titular.documento,
+        monto,
+        identDepositante: depositante.documento,
+        celularDepositante: depositante.celular,
+      }),
+    );
+    const hecha = leerComprobante(lectura, (respuesta) => respuesta);
+    if (!hecha?.numeroOperacion) {
+      return sinComprobante(lectura, {
+        pagina: inicioDelPunto,
+        desconocida: this.punto.sinRespuesta('la carga se realizó'),
+        rechazada: (texto) => rechazado(texto, 'Alerta'),
+        fallida: (falla) => ({ Error: falla }),
+      });
+    }
+
+    const ahora = new Date();
+    for (const aviso of avisosDeCarga(carga, hecha.objetoVO ?? {}, ahora)) {
+      this.punto.avisar(...aviso);
+    }
+    return haciaElPunto({
+      Tipo: 'Confirmacion',
+      Titulo: '¡Transacción Exitosa!',
+      Mensaje: `Código Transacción: ${hecha.numeroOperacion}.`,
+      Lista: resumen('Resumen de la transacción', [
+        ['Entidad: ', config.Nombre],
+        ...datosDelRecibo(carga, ahora),
+        ['Origen: ', config.OrigenOperacionCorresponsal],
+      ]),
+    });
+  }
+}

@@ -1,0 +1,11 @@
+import { Component } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { HeaderComponent } from '../../../../components/header/header.component';
+
+/** Holds the place of the pay-out of money orders, which agents don't offer yet. */
+@Component({
+  selector: 'app-retirar-giro',
+  imports: [HeaderComponent, IonContent],
+  template: '<app-header titulo="retirar-giro" [imagen]="false" /><ion-content />',
+})
+export class RetirarGiroPage {}

@@ -1,0 +1,18 @@
+import { Component, inject, input } from '@angular/core';
+import { AppConfig } from '../../../commons/config/app-config';
+import { HeaderofflineComponent } from '../../../components/header/headeroffline.component';
+
+/** The header of a page that a visitor can go back from. */
+@Component({
+  selector: 'app-encabezado-publico',
+  imports: [HeaderofflineComponent],
+  template:
+    '<app-headeroffline [imagen]="conLogo" [titulo]="titulo()" [showBack]="true" [ruta]="ruta()" />',
+})
+export class EncabezadoPublico {
+  protected readonly conLogo = inject(AppConfig).configuracion.metodoImagenTitulo;
+
+  readonly titulo = input.required<string>();
+  /** Where the back button leads when there is no earlier page. */
+  readonly ruta = input('login');
+}

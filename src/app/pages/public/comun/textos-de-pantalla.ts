@@ -1,0 +1,16 @@
+import { inject, signal, type Signal } from '@angular/core';
+import { leer } from '../../../commons/respuestas/lectura';
+import { leerLista } from '../../../commons/respuestas/respuesta';
+import { CommonsService } from '../../../services/commons/commons.service';
+
+/** The HTML texts that the back end keeps for a page: absent until it has answered, none if it fails. */
+export function textosDePantalla(pantalla: string, llave: string): Signal<string[] | undefined> {
+  const textos = signal<string[] | undefined>(undefined);
+  void leer(inject(CommonsService).ListarAdmTextoDetPublico({ pantalla, llave })).then(
+    (lectura) => {
+      const lista = lectura.ok && lectura.valor?.resultado === 'OK' ? leerLista(lectura.valor) : [];
+      textos.set((lista ?? []).map(({ contenido }) => contenido ?? ''));
+    },
+  );
+  return textos;
+}

@@ -1,0 +1,83 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonCheckbox } from '@ionic/angular/ion-checkbox';
+import { IonContent } from '@ionic/angular/ion-content';
+import { AppConfig } from '../../../../commons/config/app-config';
+import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
+import { cargando, falloFinal } from '../../../../commons/mensajemodal/mensajes-comunes';
+import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
+import { Consultas } from '../../../../commons/respuestas/consultas';
+import { leer } from '../../../../commons/respuestas/lectura';
+import { leerLista } from '../../../../commons/respuestas/respuesta';
+import { Acento } from '../../../../directives/acento';
+import { registroModel } from '../../../../models/registro.model';
+import { PublicosService, type EntradaLista } from '../../../../services/public/publicos.service';
+import { registroInterrumpido } from '../registro-interrumpido';
+
+const cargandoTerminos = { ...cargando, Mensaje: 'Cargando datos para realizar el registro.' };
+
+/** Where a newcomer consents to what the cooperative does with their data. */
+@Component({
+  selector: 'app-tratamientodatos',
+  imports: [IonButton, IonCheckbox, IonContent],
+  templateUrl: './tratamientodatos.page.html',
+  styleUrls: ['../../../../components/header/encabezado.css', './tratamientodatos.page.css'],
+  hostDirectives: [Acento],
+})
+export class TratamientodatosPage {
+  private readonly mensajes = inject(MensajeService);
+  private readonly navegacion = inject(Navegacion);
+  private readonly publicos = inject(PublicosService);
+  private readonly registro = inject(registroModel);
+  private readonly consultas = new Consultas();
+  /** The list as it came: the back end wants it back whole. */
+  private tipoTerminos?: object | null;
+
+  protected readonly nombreEntidad = inject(AppConfig).configuracion.Nombre;
+  protected readonly terminos = signal<(EntradaLista & { checked: boolean })[]>([]);
+  protected readonly aceptados = computed(
+    () => this.terminos().length > 0 && this.terminos().every(({ checked }) => checked),
+  );
+
+  constructor() {
+    if (this.registro.getObjRegistro()) void this.cargarTerminos();
+    else this.mensajes.mostrarMensaje(registroInterrumpido);
+  }
+
+  protected marcar(lugar: number, checked: boolean): void {
+    this.terminos.update((terminos) =>
+      terminos.map((termino, suyo) => (suyo === lugar ? { ...termino, checked } : termino)),
+    );
+  }
+
+  protected confirmar(): void {
+    if (!this.aceptados()) {
+      this.mensajes.mostrarMensaje({
+        Tipo: 'Error',
+        Titulo: 'Lo sentimos',
+        Mensaje: 'Debe aceptar las condiciones de la política de tratamiento de datos personales.',
+      });
+      return;
+    }
+    const resultadosList = { ...this.tipoTerminos, resultado: this.terminos() };
+    this.registro.setObjRegistro({ ...this.registro.getObjRegistro(), resultadosList });
+    void this.navegacion.adelante('ingresoclave');
+  }
+
+  private async cargarTerminos(): Promise<void> {
+    const lectura = await this.consultas.esperar(cargandoTerminos, this.leerAvisoYTerminos());
+    const terminos = lectura.ok ? leerLista(lectura.valor) : undefined;
+    // The page has no way back: without terms it would hold the newcomer for good.
+    if (!lectura.ok || !terminos?.length) {
+      this.mensajes.mostrarMensaje(falloFinal(lectura.ok ? undefined : lectura.falla));
+      return;
+    }
+    this.tipoTerminos = lectura.valor.resultadosList;
+    this.terminos.set(terminos.map((termino) => ({ ...termino, checked: false })));
+  }
+
+  private async leerAvisoYTerminos() {
+    const aviso = await leer(this.publicos.listarAdmCoddesc('106', 'LISTAR'));
+    return aviso.ok ? leer(this.publicos.listarAdmCoddesc('105', 'LISTAR_EXTERNO')) : aviso;
+  }
+}

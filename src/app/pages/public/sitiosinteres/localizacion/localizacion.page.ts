@@ -1,0 +1,39 @@
+import { afterNextRender, Component, inject, viewChild } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
+import { enPantalla } from '../../../../commons/navegacion/en-pantalla';
+import { errorHacia } from '../../../../commons/ordenes/mensajes';
+import { MapaCercano } from '../../../../components/mapa/mapa-cercano';
+import { alfiler } from '../../../../plataforma/mapas';
+import { EncabezadoPublico } from '../../comun/encabezado-publico';
+
+const zoomInicial = 15;
+
+/** Shows a visitor where they are. */
+@Component({
+  selector: 'app-localizacion',
+  imports: [EncabezadoPublico, IonContent, MapaCercano],
+  template: `
+    <app-encabezado-publico titulo="Localizacion" ruta="sitiosinteres" />
+    <ion-content [scrollY]="false"><app-mapa-cercano /></ion-content>
+  `,
+})
+export class LocalizacionPage {
+  private readonly mensajes = inject(MensajeService);
+  private readonly enPantalla = enPantalla();
+  private readonly vista = viewChild.required(MapaCercano);
+
+  constructor() {
+    afterNextRender(() => void this.initMap());
+  }
+
+  private async initMap(): Promise<void> {
+    const abierto = await this.vista().abrir(zoomInicial);
+    if (typeof abierto !== 'string') {
+      const icon = alfiler('assets/icon/user.png');
+      abierto.mapa.marcar({ position: abierto.posicion, icon, title: 'Aqui estoy' });
+    } else if (this.enPantalla()) {
+      this.mensajes.mostrarMensaje(errorHacia('sitiosinteres', { Mensaje: abierto }));
+    }
+  }
+}
