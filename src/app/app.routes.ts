@@ -4,38 +4,33 @@ import { cerrarSinProbar, conIngreso, conSesion } from './commons/sesion/con-ses
 type Modulo = Route['loadChildren'];
 
 /** A page for everybody. */
-const abierta = (path: string, loadChildren?: Modulo): Route => ({ path, loadChildren });
+const abierta = (path: string, loadChildren: Modulo): Route => ({ path, loadChildren });
 /** A page that needs the signed-in member. */
-const privada = (path: string, loadChildren?: Modulo): Route => ({
+const privada = (path: string, loadChildren: Modulo): Route => ({
   path,
   loadChildren,
   canActivate: [conSesion],
 });
+/** A page of the wallet's opening: for a member, or a newcomer whom the sign-in page has sent. */
+const deApertura = (path: string, loadChildren: Modulo): Route => ({
+  path,
+  loadChildren,
+  canActivate: [conIngreso],
+});
 /** A page between the sign-in and the app, for a member who still has to prove something. */
-const intermedia = (path: string, loadChildren?: Modulo): Route => ({
+const intermedia = (path: string, loadChildren: Modulo): Route => ({
   path,
   loadChildren,
   canActivate: [conIngreso],
   canDeactivate: [cerrarSinProbar],
 });
-/** A page that is still to come. */
-const pronto = (ruta: Route, titulo: string): Route => ({
-  ...ruta,
-  loadChildren: () => import('./pages/pronto/pronto.module'),
-  data: { titulo },
-});
 
-/**
- * Every route of the app but `login`, one line each. A route without a module has no page yet: a navigation to it
- * leaves the member where they are.
- */
-const tabla: Route[] = [
+/** Every route of the app but `login`, which comes with the app: one line each. */
+export const rutas: Routes = [
   privada('home', () => import('./pages/home/home.module')),
   privada('anuncios', () => import('./pages/anuncios/anuncios.module')),
 
-  abierta('validarClave'),
   privada('validarotp', () => import('./commons/validar-otp/validar-otp.module')),
-  privada('selectmodal'),
 
   privada('entidad', () => import('./pages/cliente/entidad/entidad.module')),
   privada(
@@ -143,134 +138,395 @@ const tabla: Route[] = [
     () => import('./pages/cliente/transferencias/edicioncuentaexterna/edicioncuentaexterna.module'),
   ),
 
-  privada('Pagos-Y-Consignaciones'),
-  privada('Consignaciones'),
-  privada('DetalleProductoPC'),
-  privada('pagos'),
-  privada('informacion-pago'),
-  privada('historial-pagos-consignaciones'),
-  privada('alert-datos-pagador'),
-  privada('detalle-pago-producto'),
+  privada(
+    'Pagos-Y-Consignaciones',
+    () => import('./pages/cliente/pagosyconsignaciones/pagosyconsignaciones.module'),
+  ),
+  privada(
+    'Consignaciones',
+    () => import('./pages/cliente/pagosyconsignaciones/consignaciones/consignaciones.module'),
+  ),
+  privada(
+    'DetalleProductoPC',
+    () =>
+      import('./pages/cliente/pagosyconsignaciones/alert-detalle-producto/alert-detalle-producto.module'),
+  ),
+  privada('pagos', () => import('./pages/cliente/pagosyconsignaciones/pagos/pagos.module')),
+  privada(
+    'informacion-pago',
+    () =>
+      import('./pages/cliente/pagosyconsignaciones/pagos/informacion-pago/informacion-pago.module'),
+  ),
+  privada(
+    'historial-pagos-consignaciones',
+    () =>
+      import('./pages/cliente/pagosyconsignaciones/historial-pagos-consignaciones/historial-pagos-consignaciones.module'),
+  ),
+  privada(
+    'alert-datos-pagador',
+    () =>
+      import('./pages/cliente/pagosyconsignaciones/historial-pagos-consignaciones/alert-datos-pagador/alert-datos-pagador.module'),
+  ),
+  privada(
+    'detalle-pago-producto',
+    () =>
+      import('./pages/cliente/pagosyconsignaciones/historial-pagos-consignaciones/detalle-producto/detalle-producto.module'),
+  ),
 
-  privada('compra'),
-  privada('lumira-qr'),
-  privada('pendiente-compra'),
-  privada('consulta-compra'),
-  privada('verificarcompra'),
-  privada('pagocompra'),
-  privada('PendientesPorPagar'),
-  privada('CompraQR'),
-  privada('calificacion'),
+  privada('compra', () => import('./pages/cliente/transacciones/compra/compra.module')),
+  privada(
+    'lumira-qr',
+    () => import('./pages/cliente/transacciones/compra/lumira-qr/lumira-qr.module'),
+  ),
+  privada(
+    'pendiente-compra',
+    () => import('./pages/cliente/transacciones/compra/pendiente-compra/pendiente-compra.module'),
+  ),
+  privada(
+    'consulta-compra',
+    () => import('./pages/cliente/transacciones/compra/consulta-compra/consulta-compra.module'),
+  ),
+  privada(
+    'verificarcompra',
+    () => import('./pages/cliente/transacciones/compra/verificarcompra/verificarcompra.module'),
+  ),
+  privada(
+    'pagocompra',
+    () => import('./pages/cliente/transacciones/compra/pagocompra/pagocompra.module'),
+  ),
+  privada(
+    'PendientesPorPagar',
+    () =>
+      import('./pages/cliente/transacciones/compra/pendientesporpagar/pendientesporpagar.module'),
+  ),
+  privada(
+    'CompraQR',
+    () => import('./pages/cliente/transacciones/compra/compraqr/compraqr.module'),
+  ),
+  privada(
+    'calificacion',
+    () => import('./pages/cliente/transacciones/compra/calificacion/calificacion.module'),
+  ),
 
-  privada('gestionartarjeta'),
-  privada('tarjetacredito'),
-  privada('tarjetadebito'),
-  privada('desbloquearTarjeta'),
-  privada('historialTarjeta'),
-  privada('listartarjetacredito'),
-  privada('detalle-tarjeta'),
-  privada('MovimientosTarjetaCredito'),
-  privada('ClavesTarjetaCredito'),
-  privada('AvanceTarjetaCredito'),
-  privada('bloqueoTarjeta'),
-  privada('gestionar-trj-Dax'),
-  privada('tabs-tarjeta-credito'),
+  privada(
+    'gestionartarjeta',
+    () => import('./pages/cliente/transacciones/gestionartarjeta/gestionartarjeta.module'),
+  ),
+  privada(
+    'tarjetacredito',
+    () =>
+      import('./pages/cliente/transacciones/gestionartarjeta/tarjetacredito/tarjetacredito.module'),
+  ),
+  privada(
+    'tarjetadebito',
+    () =>
+      import('./pages/cliente/transacciones/gestionartarjeta/tarjetadebito/tarjetadebito.module'),
+  ),
+  privada(
+    'desbloquearTarjeta',
+    () =>
+      import('./pages/cliente/transacciones/gestionartarjeta/tarjetadebito/desbloqueartarjeta/desbloqueartarjeta.module'),
+  ),
+  privada(
+    'historialTarjeta',
+    () =>
+      import('./pages/cliente/transacciones/gestionartarjeta/tarjetadebito/historialtarjeta/historialtarjeta.module'),
+  ),
+  privada(
+    'listartarjetacredito',
+    () =>
+      import('./pages/cliente/transacciones/gestionartarjeta/tarjetacredito/listartarjetascredito/listartarjetascredito.module'),
+  ),
+  privada(
+    'detalle-tarjeta',
+    () =>
+      import('./pages/cliente/transacciones/gestionartarjeta/tarjetacredito/detalle-tarjeta/detalle-tarjeta.module'),
+  ),
+  privada(
+    'MovimientosTarjetaCredito',
+    () =>
+      import('./pages/cliente/transacciones/gestionartarjeta/tarjetacredito/movimientos-tarjeta-credito/movimientos-tarjeta-credito.module'),
+  ),
+  privada(
+    'ClavesTarjetaCredito',
+    () =>
+      import('./pages/cliente/transacciones/gestionartarjeta/tarjetacredito/asignar-clave-tarjeta-credito/asignar-clave-tarjeta-credito.module'),
+  ),
+  privada(
+    'AvanceTarjetaCredito',
+    () =>
+      import('./pages/cliente/transacciones/gestionartarjeta/tarjetacredito/avance-tarjeta-credito/avance-tarjeta-credito.module'),
+  ),
+  privada(
+    'bloqueoTarjeta',
+    () =>
+      import('./pages/cliente/transacciones/gestionartarjeta/tarjetadebito/bloqueotarjeta/bloqueotarjeta.module'),
+  ),
+  privada(
+    'gestionar-trj-Dax',
+    () => import('./pages/gestion-tarjetas-dax/gestion-tarjetas-dax.module'),
+  ),
+  privada(
+    'tabs-tarjeta-credito',
+    () => import('./pages/gestion-tarjetas-dax/tabs-tarjeta-credito/tabs-tarjeta-credito.module'),
+  ),
 
-  pronto(privada('lumira'), 'ZUNA'),
-  privada('marketplace'),
-  privada('en-construccion'),
-  privada('localizacion-puntos'),
+  privada('lumira', () => import('./pages/lumira/lumira.module')),
+  privada('marketplace', () => import('./pages/lumira/marketplace/marketplace.module')),
+  privada('en-construccion', () => import('./pages/lumira/en-construccion/en-construccion.module')),
+  privada(
+    'localizacion-puntos',
+    () => import('./pages/lumira/localizacion-puntos/localizacion-puntos.module'),
+  ),
 
-  pronto(abierta('crear-cuenta'), 'CREA TU CUENTA'),
-  abierta('informacion-personal'),
-  abierta('validacion-identidad'),
-  privada('cambio-huella'),
+  deApertura('crear-cuenta', () => import('./pages/lumira/crear-cuenta/crear-cuenta.module')),
+  deApertura(
+    'informacion-personal',
+    () => import('./pages/lumira/crear-cuenta/informacion-personal/informacion-personal.module'),
+  ),
+  deApertura(
+    'validacion-identidad',
+    () => import('./pages/lumira/crear-cuenta/validacion-identidad/validacion-identidad.module'),
+  ),
+  privada('cambio-huella', () => import('./pages/lumira/cambio-huella/cambio-huella.module')),
 
-  privada('retiros'),
-  privada('continuar-retiro'),
-  privada('transferencias'),
-  privada('transferencias-otros'),
-  privada('transferencias-lumira'),
-  privada('favoritosLumira'),
-  privada('listar-contactos'),
-  privada('opciones-transf'),
+  privada('retiros', () => import('./pages/lumira/retiros/retiros.module')),
+  privada(
+    'continuar-retiro',
+    () => import('./pages/lumira/continuar-retiro/continuar-retiro.module'),
+  ),
+  privada('transferencias', () => import('./pages/lumira/transferencias/transferencias.module')),
+  privada(
+    'transferencias-otros',
+    () => import('./pages/lumira/transferencias/transferencias-otros/transferencias-otros.module'),
+  ),
+  privada(
+    'transferencias-lumira',
+    () =>
+      import('./pages/lumira/transferencias/transferencias-lumira/transferencias-lumira.module'),
+  ),
+  privada('favoritosLumira', () => import('./pages/lumira/favoritos/favoritos.module')),
+  privada(
+    'listar-contactos',
+    () =>
+      import('./pages/lumira/transferencias/transferencias-lumira/listar-contactos/listar-contactos.module'),
+  ),
+  privada(
+    'opciones-transf',
+    () =>
+      import('./pages/lumira/transferencias/transferencias-lumira/opciones-transf/opciones-transf.module'),
+  ),
 
-  privada('pagos-publicos'),
-  privada('pagos-lumira'),
-  privada('confirmacion-pago'),
-  privada('convenios'),
-  privada('recargas'),
-  privada('recarga-pse'),
-  privada('recarga-entidad'),
-  privada('recargas-efectivo'),
-  privada('instrucciones-recargas'),
-  privada('movimientos'),
-  privada('consulta-movimientos'),
-  privada('solicitar-extracto'),
+  privada('pagos-publicos', () => import('./pages/lumira/pagos/pagos.module')),
+  privada('pagos-lumira', () => import('./pages/lumira/pagos/pagos.module')),
+  privada(
+    'confirmacion-pago',
+    () => import('./pages/lumira/pagos/confirmacion-pago/confirmacion-pago.module'),
+  ),
+  privada('convenios', () => import('./pages/lumira/pagos/convenios/convenios.module')),
+  privada('recargas', () => import('./pages/lumira/recargas/recargas.module')),
+  privada('recarga-pse', () => import('./pages/lumira/recargas/recarga-pse/recarga-pse.module')),
+  privada(
+    'recarga-entidad',
+    () => import('./pages/lumira/recargas/recarga-entidad/recarga-entidad.module'),
+  ),
+  privada(
+    'recargas-efectivo',
+    () => import('./pages/lumira/recargas/recarga-efectivo/recarga-efectivo.module'),
+  ),
+  privada(
+    'instrucciones-recargas',
+    () =>
+      import('./pages/lumira/recargas/recarga-efectivo/instrucciones-recarga/instrucciones-recarga.module'),
+  ),
+  privada('movimientos', () => import('./pages/lumira/movimientos/movimientos.module')),
+  privada(
+    'consulta-movimientos',
+    () => import('./pages/lumira/movimientos/consulta-movimientos/consulta-movimientos.module'),
+  ),
+  privada(
+    'solicitar-extracto',
+    () => import('./pages/lumira/movimientos/solicitar-extracto/solicitar-extracto.module'),
+  ),
 
-  privada('solicitudes'),
-  privada('soliahorrocontraactual'),
-  privada('confiraperahorrocontraactual'),
-  privada('ahorrovista'),
-  privada('apertura-aportes'),
-  privada('solicitudCDAT'),
+  privada('solicitudes', () => import('./pages/solicitudes/solicitudes.module')),
+  privada(
+    'soliahorrocontraactual',
+    () => import('./pages/solicitudes/soliahorrocontraactual/soliahorrocontraactual.module'),
+  ),
+  privada(
+    'confiraperahorrocontraactual',
+    () =>
+      import('./pages/solicitudes/confiraperahorrocontraactual/confiraperahorrocontraactual.module'),
+  ),
+  privada('ahorrovista', () => import('./pages/solicitudes/ahorrovista/ahorrovista.module')),
+  privada(
+    'apertura-aportes',
+    () => import('./pages/solicitudes/apertura-aportes/apertura-aportes.module'),
+  ),
+  privada('solicitudCDAT', () => import('./pages/solicitudes/solicitudcdat/solicitudcdat.module')),
 
-  privada('solicitud-credito'),
-  privada('simular-credito'),
-  privada('simular-preguntas'),
-  privada('pagar-creditos'),
-  privada('documentos-credito'),
-  privada('desembolso-credito'),
-  privada('simular-preguntas-preaprobado'),
+  privada(
+    'solicitud-credito',
+    () => import('./pages/solicitudes/solicitud-credito/solicitud-credito.module'),
+  ),
+  privada(
+    'simular-credito',
+    () => import('./pages/solicitudes/solicitud-credito/simular-credito/simular-credito.module'),
+  ),
+  privada(
+    'simular-preguntas',
+    () =>
+      import('./pages/solicitudes/solicitud-credito/simular-preguntas/simular-preguntas.module'),
+  ),
+  privada(
+    'pagar-creditos',
+    () => import('./pages/solicitudes/solicitud-credito/pagar-creditos/pagar-creditos.module'),
+  ),
+  privada(
+    'documentos-credito',
+    () =>
+      import('./pages/solicitudes/solicitud-credito/documentos-credito/documentos-credito.module'),
+  ),
+  privada(
+    'desembolso-credito',
+    () =>
+      import('./pages/solicitudes/solicitud-credito/desembolso-credito/desembolso-credito.module'),
+  ),
+  privada(
+    'simular-preguntas-preaprobado',
+    () =>
+      import('./pages/pre-aprobados/simular-preguntas-preaprobados/simular-preguntas-preaprobados.module'),
+  ),
 
-  privada('credito-preaprobado'),
-  privada('pre-aprobados'),
-  privada('desembolso-preaprobado'),
-  privada('marco-legal-preaprobado'),
+  privada(
+    'credito-preaprobado',
+    () => import('./pages/solicitudes/credito-preaprobado/credito-preaprobado.module'),
+  ),
+  privada('pre-aprobados', () => import('./pages/pre-aprobados/pre-aprobados.module')),
+  privada(
+    'desembolso-preaprobado',
+    () => import('./pages/pre-aprobados/desembolso-preaprobado/desembolso-preaprobado.module'),
+  ),
+  privada(
+    'marco-legal-preaprobado',
+    () => import('./pages/pre-aprobados/marco-legal/marco-legal.module'),
+  ),
 
-  privada('CambiarClavePage'),
-  privada('datos-personales'),
+  privada('CambiarClavePage', () => import('./pages/cliente/cambiar-clave/cambiar-clave.module')),
+  privada(
+    'datos-personales',
+    () => import('./pages/cliente/datos-personales/datos-personales.module'),
+  ),
 
-  abierta('tratamientodatos'),
-  abierta('ingresoclave'),
-  abierta('registrodatoscliente'),
-  abierta('registrootp'),
-  pronto(intermedia('registrar-datafono'), 'REGISTRO DE DATÁFONO'),
+  abierta(
+    'tratamientodatos',
+    () => import('./pages/public/registro/tratamientodatos/tratamientodatos.module'),
+  ),
+  abierta('ingresoclave', () => import('./pages/public/registro/ingresoclave/ingresoclave.module')),
+  abierta(
+    'registrodatoscliente',
+    () => import('./pages/public/registro/registrodatoscliente/registrodatoscliente.module'),
+  ),
+  abierta('registrootp', () => import('./pages/public/registro/registrootp/registrootp.module')),
+  intermedia(
+    'registrar-datafono',
+    () => import('./pages/public/registro/registrar-datafono/registrar-datafono.module'),
+  ),
 
-  privada('ventaPage'),
-  privada('verificarventaPage'),
-  privada('Registrarventa'),
-  privada('historicoventa'),
-  privada('consultarventapendiente'),
-  pronto(privada('ProductolumiraPage'), 'VENTAS'),
-  privada('movimiento-producto-lumira'),
-  privada('GenerarVentaQR'),
+  privada('ventaPage', () => import('./pages/cliente/comercio/venta/venta.module')),
+  privada(
+    'verificarventaPage',
+    () => import('./pages/cliente/comercio/venta/verificarventa/verificarventa.module'),
+  ),
+  privada(
+    'Registrarventa',
+    () => import('./pages/cliente/comercio/venta/registrarventa/registrarventa.module'),
+  ),
+  privada(
+    'historicoventa',
+    () => import('./pages/cliente/comercio/venta/historicoventa/historicoventa.module'),
+  ),
+  privada(
+    'consultarventapendiente',
+    () =>
+      import('./pages/cliente/comercio/venta/consultarventapendiente/consultarventapendiente.module'),
+  ),
+  privada(
+    'ProductolumiraPage',
+    () => import('./pages/cliente/comercio/productolumirapage/productolumirapage.module'),
+  ),
+  privada(
+    'movimiento-producto-lumira',
+    () =>
+      import('./pages/cliente/comercio/productolumirapage/movimiento-producto-lumira/movimiento-producto-lumira.module'),
+  ),
+  privada(
+    'GenerarVentaQR',
+    () => import('./pages/cliente/comercio/venta/generarventaqr/generarventaqr.module'),
+  ),
 
-  privada('consignacioncorresponsal'),
-  privada('ordengiro'),
-  privada('retirar-giro'),
+  privada(
+    'consignacioncorresponsal',
+    () =>
+      import('./pages/cliente/corresponsal/consignacioncorresponsal/consignacioncorresponsal.module'),
+  ),
+  privada('ordengiro', () => import('./pages/cliente/corresponsal/ordengiro/ordengiro.module')),
+  privada(
+    'retirar-giro',
+    () => import('./pages/cliente/corresponsal/retirar-giro/retirar-giro.module'),
+  ),
 
-  privada('GrupoAmparadosPage'),
-  privada('registro-amparados'),
-  privada('nombre-amparados'),
-  privada('correo-amparados'),
-  privada('img-amparado'),
-  privada('edicion-amparados'),
-  privada('listaCuentas'),
+  privada('GrupoAmparadosPage', () => import('./pages/grupo-amparados/grupo-amparados.module')),
+  privada(
+    'registro-amparados',
+    () => import('./pages/grupo-amparados/registro-amparados/registro-amparados.module'),
+  ),
+  privada(
+    'nombre-amparados',
+    () => import('./pages/grupo-amparados/nombre-amparados/nombre-amparados.module'),
+  ),
+  privada(
+    'correo-amparados',
+    () => import('./pages/grupo-amparados/correo-amparados/correo-amparados.module'),
+  ),
+  privada('img-amparado', () => import('./pages/grupo-amparados/img-amparado/img-amparado.module')),
+  privada(
+    'edicion-amparados',
+    () => import('./pages/grupo-amparados/edicion-amparados/edicion-amparados.module'),
+  ),
+  privada(
+    'listaCuentas',
+    () => import('./pages/grupo-amparados/lista-cuentas/lista-cuentas.module'),
+  ),
 
-  privada('documentos-firmar'),
-  privada('firmar-documento'),
-  privada('documentos-firmados'),
-  privada('detalle-documento'),
+  privada(
+    'documentos-firmar',
+    () => import('./pages/cliente/firma-documentos/documentos-firmar/documentos-firmar.module'),
+  ),
+  privada(
+    'firmar-documento',
+    () => import('./pages/cliente/firma-documentos/firmar-documento/firmar-documento.module'),
+  ),
+  privada(
+    'documentos-firmados',
+    () => import('./pages/cliente/firma-documentos/documentos-firmados/documentos-firmados.module'),
+  ),
+  privada(
+    'detalle-documento',
+    () => import('./pages/cliente/firma-documentos/detalle-documento/detalle-documento.module'),
+  ),
 
-  abierta('acercade'),
-  abierta('sitiosinteres'),
-  abierta('localizacion'),
-  abierta('contactanos'),
-  abierta('preguntasfrecuentes'),
-  abierta('public-routing'),
+  abierta('acercade', () => import('./pages/public/acercade/acercade.module')),
+  abierta('sitiosinteres', () => import('./pages/public/sitiosinteres/sitiosinteres.module')),
+  abierta(
+    'localizacion',
+    () => import('./pages/public/sitiosinteres/localizacion/localizacion.module'),
+  ),
+  abierta('contactanos', () => import('./pages/public/contactanos/contactanos.module')),
+  abierta(
+    'preguntasfrecuentes',
+    () => import('./pages/public/preguntasfrecuentes/preguntasfrecuentes.module'),
+  ),
+  abierta('public-routing', () => import('./pages/public/app-routing.module')),
 ];
-
-export const rutas: Routes = tabla.filter(
-  ({ redirectTo, loadChildren }) => redirectTo || loadChildren,
-);
