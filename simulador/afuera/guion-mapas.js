@@ -1,5 +1,6 @@
 // The script of the simulated maps server: a grid in place of streets, with markers and windows.
 // What the app expects of it stands in src/app/plataforma/guion-mapas.ts.
+/* global document, Event, EventTarget, setTimeout, window */
 (() => {
   const crear = (etiqueta, propiedades) =>
     Object.assign(document.createElement(etiqueta), propiedades);
