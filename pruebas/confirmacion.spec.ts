@@ -21,6 +21,8 @@ async function marcar(page: Page, digitos: string): Promise<void> {
 
 const escribirCodigo = async (page: Page, codigo: string) => {
   await page.getByLabel('Ingresa código de verificación').fill(codigo);
+  // The key does nothing until the button has been drawn anew, which no finger is faster than.
+  if (/^\d{5}$/.test(codigo)) await expect(boton(page, 'VERIFICAR CÓDIGO')).toBeEnabled();
   await page.keyboard.press('Enter');
 };
 
@@ -157,7 +159,7 @@ test.describe('the code dialog', () => {
     const retenida = simulador.en(envio).retener();
     const respuesta = confirmar(page, { codMotivo: 'AV' });
     await retenida.llegada;
-    await app.tocarDosVeces('SOLICITAR NUEVO CÓDIGO');
+    await expect(boton(page, 'SOLICITAR NUEVO CÓDIGO')).toBeDisabled();
     retenida.soltar();
     await expect(boton(page, 'SOLICITAR NUEVO CÓDIGO')).toBeEnabled();
     expect(simulador.en(envio).peticiones).toMatchObject([{ codMotivo: 'AV' }]);

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { menuDelCliente } from '../simulador/datos/menus';
 import { ana } from './soporte/app';
 import { expect, test } from './soporte/prueba';
 
@@ -13,9 +14,12 @@ async function usarMenu(page: Page): Promise<void> {
   await expect(page).toHaveURL('/home');
 }
 
-test('a tile whose page is still missing leaves the home page in use', async ({ app, page }) => {
-  await app.entrar(ana);
-  await page.getByRole('button', { name: 'Solicitudes' }).click();
+test('a menu entry that names no page leaves the home page in use', async ({ app, page }) => {
+  const menu = [{ nombre: 'Seguros', link: 'seguros', imagen: 'star' }, ...menuDelCliente];
+  await app.entrar(ana, { menu });
+  await usarMenu(page);
+  await app.boton('Seguros').click();
+  await expect(page.getByText('Cerrar sesión')).toBeHidden();
   await usarMenu(page);
 });
 

@@ -82,10 +82,10 @@ export class App {
 
   /** Chooses an option of a list field. */
   async elegir(campo: string, opcion: string | RegExp): Promise<void> {
-    // The field's button lies under its own frame, which takes the tap for it. So would a window that
-    // is still closing.
     await expect(this.page.locator('ion-modal')).toHaveCount(0);
-    await this.page.getByRole('button', { name: campo }).click({ force: true });
+    // The field's button lies under its own frame, which takes the tap for it.
+    const boton = this.page.getByRole('button', { name: campo, disabled: false });
+    await this.page.locator('ion-select').filter({ has: boton }).click();
     await this.page.getByRole('radio', { name: opcion }).click();
     await this.page.getByRole('button', { name: 'Aceptar', exact: true }).click();
   }
@@ -96,6 +96,7 @@ export class App {
 
   /** Two taps before the app could disable the button. */
   async tocarDosVeces(nombre: string): Promise<void> {
+    await expect(this.boton(nombre)).toBeEnabled();
     await this.boton(nombre).evaluate((boton: HTMLElement) => {
       boton.click();
       boton.click();
