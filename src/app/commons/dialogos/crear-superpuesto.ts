@@ -37,7 +37,7 @@ export async function crearSuperpuesto(
     component,
     componentProps: opciones.propiedades,
     cssClass: opciones.clase,
-    htmlAttributes: { 'aria-label': opciones.nombre },
+    htmlAttributes: { 'aria-label': opciones.nombre, ...(opciones.flotante && { role: 'dialog' }) },
     backdropDismiss: !opciones.firme,
     injector: Injector.create({
       parent: injector,
