@@ -34,6 +34,8 @@ export class ListaConsultada<
   private readonly leida = signal<Elemento[] | undefined>(undefined);
   private readonly sinLeer = signal(false);
 
+  /** Absent until the back end has told. */
+  readonly conocida = this.leida.asReadonly();
   readonly elementos = computed(() => this.leida() ?? []);
   /** Known to be empty, which a list that is awaited or has failed is not. */
   readonly vacia = computed(() => this.leida()?.length === 0);

@@ -1,24 +1,18 @@
-import { Component, inject, signal } from '@angular/core';
-import { IonButton } from '@ionic/angular/ion-button';
+import { Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonFab } from '@ionic/angular/ion-fab';
-import { IonFabButton } from '@ionic/angular/ion-fab-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
-import { IonItem } from '@ionic/angular/ion-item';
-import { IonItemOption } from '@ionic/angular/ion-item-option';
-import { IonItemOptions } from '@ionic/angular/ion-item-options';
-import { IonItemSliding } from '@ionic/angular/ion-item-sliding';
 import { addIcons } from 'ionicons';
-import { add, trash, wallet } from 'ionicons/icons';
+import { wallet } from 'ionicons/icons';
 import { Dialogos } from '../../../../../commons/dialogos/dialogos.service';
 import { validando } from '../../../../../commons/mensajemodal/mensajes-comunes';
-import { MensajeService } from '../../../../../commons/mensajemodal/mensaje.service';
 import { Navegacion } from '../../../../../commons/navegacion/navegacion.service';
-import { Consultas } from '../../../../../commons/respuestas/consultas';
 import { leer } from '../../../../../commons/respuestas/lectura';
 import { Ocupado } from '../../../../../commons/sesion/ocupado';
+import { BotonAgregar } from '../../../../../components/boton-agregar/boton-agregar';
+import { EstadoLista } from '../../../../../components/estado-lista/estado-lista';
+import { ListaConsultada } from '../../../../../components/estado-lista/lista-consultada';
+import { FilaDeslizable } from '../../../../../components/fila-deslizable/fila-deslizable';
 import { HeaderComponent } from '../../../../../components/header/header.component';
-import { SinDatos } from '../../../../../components/sin-datos/sin-datos';
 import { Acento } from '../../../../../directives/acento';
 import { UsuarioModel } from '../../../../../models/usuario.model';
 import { MiCurrencyPipe } from '../../../../../pipes/mi-currency.pipe';
@@ -32,24 +26,19 @@ import { leerListado } from '../../../../../commons/respuestas/listado';
 import { MovimientoDinero } from '../../../../../commons/ordenes/movimiento-dinero';
 import { cuentaElegida } from '../cuenta-elegida';
 
-addIcons({ add, trash, wallet });
+addIcons({ wallet });
 
 /** The pockets of one account. */
 @Component({
   selector: 'app-cuenta-bolsillo',
   imports: [
+    BotonAgregar,
+    EstadoLista,
+    FilaDeslizable,
     HeaderComponent,
-    IonButton,
     IonContent,
-    IonFab,
-    IonFabButton,
     IonIcon,
-    IonItem,
-    IonItemOption,
-    IonItemOptions,
-    IonItemSliding,
     MiCurrencyPipe,
-    SinDatos,
   ],
   templateUrl: './cuenta-bolsillo.page.html',
   styleUrl: '../../../../../../estilos/lista-deslizable.css',
@@ -57,32 +46,21 @@ addIcons({ add, trash, wallet });
 })
 export class CuentaBolsilloPage {
   private readonly servicio = inject(GrupobolsilloService);
-  private readonly mensajes = inject(MensajeService);
   private readonly dialogos = inject(Dialogos);
   private readonly navegacion = inject(Navegacion);
-  private readonly consultas = new Consultas();
   private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
   protected readonly dinero = inject(MovimientoDinero);
 
   protected readonly ocupado = new Ocupado();
   protected readonly cuenta = cuentaElegida();
-  /** Absent until the back end has told. */
-  protected readonly bolsillos = signal<Bolsillo[] | undefined>(undefined);
+  protected readonly bolsillos = new ListaConsultada<Bolsillo>({
+    carga: validando,
+    llamada: () => this.servicio.listarBolsillos(this.usuario, this.cuenta!),
+    contestada: (valor) => leerListado({ ok: true, valor }),
+  });
 
   constructor() {
-    if (this.cuenta) void this.listarBolsillos(this.cuenta);
-  }
-
-  protected listarBolsillos(cuenta: CuentaOrigen): Promise<void> {
-    return this.ocupado.correr(async () => {
-      const lectura = await this.consultas.leer(
-        validando,
-        this.servicio.listarBolsillos(this.usuario, cuenta),
-      );
-      const listado = leerListado(lectura);
-      if (listado.ok) this.bolsillos.set(listado.lista);
-      else await this.mensajes.mostrarMensaje(listado.aviso).concluido;
-    });
+    if (this.cuenta) void this.bolsillos.cargar();
   }
 
   protected eliminar(cuenta: CuentaOrigen, bolsillo: Bolsillo): Promise<void> {
