@@ -95,14 +95,25 @@ test('a broken list can be asked for again, and an empty wallet pays nothing', a
   await expect(page).toHaveURL('/lumira');
 });
 
-test('the inner code decides whether a bill is paid', async ({ app, billetera, simulador }) => {
-  const data = JSON.stringify({ codigoResultado: 'PFA_409', mensaje: 'Factura vencida' });
-  simulador.en('DAXPFA').responder({ codigoRespuesta: 'DAXPFA_200', data });
-  await hallarFactura(app, billetera);
-  await app.boton('PAGAR').click();
-  await billetera.darCodigo();
-  await expect(billetera.ventana('Factura vencida').locator('img[src$="error.svg"]')).toBeVisible();
-});
+for (const [mensaje, dicho] of [
+  ['Factura vencida', 'Factura vencida'],
+  [null, 'Se ha producido un error'],
+] as const) {
+  test(`a refusal inside a successful answer says "${dicho}"`, async ({
+    app,
+    billetera,
+    simulador,
+  }) => {
+    const data = JSON.stringify({ codigoResultado: 'PFA_409', mensaje });
+    simulador
+      .en('DAXPFA')
+      .responder({ codigoRespuesta: 'DAXPFA_200', mensaje: 'Transacción exitosa', data });
+    await hallarFactura(app, billetera);
+    await app.boton('PAGAR').click();
+    await billetera.darCodigo();
+    await expect(billetera.ventana(dicho).locator('img[src$="error.svg"]')).toBeVisible();
+  });
+}
 
 test('a payment whose answer is lost is told as unknown, and leads to the balance', async ({
   app,

@@ -87,14 +87,37 @@ test.describe('from a product', () => {
     expect(simulador.en('DAXRDE').peticiones).toEqual([]);
   });
 
-  test('a credit that is refused tells that the product has been debited', async ({
+  test('after a mistyped code only the credit is repeated', async ({ app, billetera }) => {
+    const enLaCuenta = app.diferencia(valentina);
+    await recargar(app, billetera, 'abcdef');
+    await billetera.responder('no se descontará otra vez');
+    await billetera.darCodigo();
+    await billetera.responder('¡Transacción exitosa!');
+    await expect(billetera.saldo).toHaveText('$900,000.00');
+    expect(enLaCuenta()).toBe(-50_000 - costoDelAutorizador);
+  });
+
+  test('who gives no other code is told whom to call about the debit', async ({
     app,
     billetera,
     page,
+    simulador,
   }) => {
     await recargar(app, billetera, 'abcdef');
+    await billetera.responder('no se descontará otra vez');
+    await billetera.responder('Se ha enviado un mensaje');
+    await app.atras();
     await billetera.responder(/El código no es válido\. El dinero ya salió.*601 555 0100/);
     await expect(page).toHaveURL('/recargas');
+    expect(simulador.en('DAXRDE').peticiones).toHaveLength(1);
+  });
+
+  test('a credit whose answer is lost is not repeated', async ({ app, billetera, simulador }) => {
+    simulador.en('DAXRDE').perder();
+    await recargar(app, billetera);
+    await billetera.responder(/No pudimos confirmar si tu recarga.*El dinero ya salió/);
+    await expect(billetera.saldo).toHaveText('$900,000.00');
+    expect(simulador.en('DAXRDE').peticiones).toHaveLength(1);
   });
 
   test('no code is sent for nothing, or for more than the product has', async ({
@@ -146,8 +169,9 @@ test('the PSE form hands over only numbers that were typed twice alike', async (
   await escribir('Número de Identificación', '445566');
   await escribir('Confirmar Número de Identificación', '445566');
   await escribir('Monto a Recargar', '25000');
-  await expect(page.getByRole('alert').filter({ hasText: 'no coinciden' })).toBeVisible();
-  await expect(app.boton('RECARGAR')).toBeDisabled();
+  await app.boton('RECARGAR').click();
+  await billetera.responder('Los números de celular no coinciden.');
+  expect(context.pages()).toHaveLength(1);
 
   await escribir('Confirmar Número Celular', valentina);
   const abierta = context.waitForEvent('page');

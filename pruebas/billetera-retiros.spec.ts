@@ -130,6 +130,31 @@ test('a cancellation that may not have arrived leaves the code within reach', as
   await expect(page.getByText(billetera.de().retiros[0]!.otp)).toBeVisible();
 });
 
+test('a refused cancellation leaves the code within reach', async ({
+  app,
+  billetera,
+  page,
+  simulador,
+}) => {
+  await retirar(app, billetera);
+  const data = JSON.stringify({ codigoResultado: 'CRD_500', mensaje: 'Ahora no' });
+  simulador.en('DAXCTT').responder({ codigoRespuesta: 'DAXCTT_200', data });
+  await app.boton('CANCELAR RETIRO').click();
+  await billetera.responder('Ahora no');
+  await expect(billetera.saldo).toHaveText('$797,420.00');
+  for (const boton of ['Retiro', ...alMonto]) await app.boton(boton).click();
+  await expect(page.getByText(billetera.de().retiros[0]!.otp)).toBeVisible();
+});
+
+test('the keys stay in place while the amount grows', async ({ app, billetera, page }) => {
+  await billetera.entrar('Retiro', ...alMonto, 'OTRO', '7');
+  const altura = async () => (await app.boton('7').boundingBox())!.y;
+  const antes = await altura();
+  for (const tecla of '77777') await app.boton(tecla).click();
+  await expect(page.getByText('setecientos setenta y siete mil')).toBeVisible();
+  expect(await altura()).toBeCloseTo(antes, 0);
+});
+
 test('the code is told to a member who has left before it came', async ({
   app,
   billetera,

@@ -24,6 +24,7 @@ test.describe('to a wallet by its number', () => {
   }) => {
     await page.getByRole('checkbox', { name: 'Guardar como favorito' }).click();
     await expect(app.boton('Confirma Envío')).toBeDisabled();
+    await expect(page.getByText('Completa el nombre del receptor')).toBeVisible();
     await page.getByLabel('Nombre del receptor').fill('Teo');
     await app.boton('Confirma Envío').click();
     await expect(billetera.ventana('Destinatario').getByRole('definition')).toHaveText([
@@ -180,6 +181,24 @@ test('a contact is found by name, and paid at its number however that is written
       nombreReceptor: 'Don Mateo',
     },
   ]);
+});
+
+test('who steps back from the code keeps the contact and the amount', async ({
+  app,
+  billetera,
+  page,
+}) => {
+  await billetera.entrar(...buscarReceptor, 'Listar contactos');
+  await page.getByRole('button', { name: 'Mateo Salazar' }).click();
+  await llenar(app, '20000');
+  await app.boton('Confirma Envío').click();
+  await billetera.responder('Destinatario', 'CONFIRMAR');
+  await billetera.responder('Se ha enviado');
+  await page.locator('app-modal-otp-lumira').getByRole('button', { name: 'Volver' }).click();
+
+  await expect(app.boton('Confirma Envío')).toBeEnabled();
+  await expect(page).toHaveURL('/listar-contactos');
+  await expect(page.getByLabel('Monto')).toHaveValue('$20,000');
 });
 
 test('contacts that cannot be read are not told as none', async ({ app, billetera, page }) => {

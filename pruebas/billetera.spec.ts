@@ -62,6 +62,39 @@ test('a refused balance counts as none, and nothing can be spent', async ({
   await expect(billetera.saldo).toHaveText('$0.00');
 });
 
+test('a partner that is out of order is not told as an empty wallet', async ({
+  app,
+  billetera,
+  simulador,
+}) => {
+  await billetera.entrar('Transferencias');
+  await expect(app.boton('Envía entre ZUNA')).toBeVisible();
+  simulador.en('DAXCSA').responder({ codigoRespuesta: 'DAXCSA_500' });
+  await app.atras();
+  await billetera.responder('No pudimos consultar tu saldo.');
+  await expect(billetera.saldo).toHaveText('$850,000.00');
+});
+
+test('the limit of the app still signs out after a visit to the wallet', async ({
+  app,
+  billetera,
+  page,
+  simulador,
+}) => {
+  simulador.ajustar({ tiempoInactivoApp: 120, tiempoInactivoPorDefecto: 3600 });
+  simulador.banco.variables['SN_ANUNCIOS_ACTIVE'] = 'N';
+  await app.ingresar(valentina);
+  await app.boton('ZUNA').click();
+  await expect(billetera.saldo).toHaveText('$850,000.00');
+  await expect(billetera.ventana('Cargando')).toHaveCount(0);
+  await page.goBack();
+  await expect(page).toHaveURL('/home');
+
+  await page.clock.fastForward('02:02');
+  await expect(page).toHaveURL('/login');
+  await expect.poll(() => simulador.banco.sesiones.size).toBe(0);
+});
+
 test('a wallet that nobody touches signs out by its own limit', async ({
   billetera,
   page,

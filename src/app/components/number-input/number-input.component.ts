@@ -20,10 +20,11 @@ import { digitosDe, mascaraPesos } from './mascara-pesos';
   `,
   styles: `
     p {
-      min-height: 1.2em;
+      min-height: calc(var(--lineas-de-palabras, 1) * 1.2em);
       margin: 6px 4px 0;
       color: var(--velora-tenue);
       font-size: 0.9rem;
+      line-height: 1.2;
       text-align: end;
     }
   `,

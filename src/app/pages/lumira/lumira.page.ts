@@ -5,16 +5,20 @@ import { enPantalla } from '../../commons/navegacion/en-pantalla';
 import { Navegacion } from '../../commons/navegacion/navegacion.service';
 import { leer } from '../../commons/respuestas/lectura';
 import { HeaderLumiraComponent } from '../../components/header/header-lumira.component';
-import { errorDeTransporte } from '../../components/mensaje-lumira-modal/mensaje-lumira';
+import {
+  errorDeTransporte,
+  errorLumira,
+  type MensajeLumira,
+} from '../../components/mensaje-lumira-modal/mensaje-lumira';
 import { MensajeLumiraService } from '../../components/mensaje-lumira-modal/mensaje-lumira.service';
 import { Mosaico } from '../../components/mosaico/mosaico';
 import { UsuarioLumiraModel } from '../../models/usuario-lumira.model';
 import { BilleteraService } from '../../services/lumira/billetera.service';
-import { leerData, tieneEstado } from '../../services/lumira/respuesta-lumira';
 import { abrirMapa } from './comun/mapa';
 import { PaginaLumira } from './comun/pagina-lumira';
 import { PasosLumira } from './comun/pasos-lumira';
 import { estadoDeBilletera } from './estado-de-billetera';
+import { leerSaldo } from './leer-saldo';
 
 /** The wallet's home: the balance, and the ways to use it. */
 @Component({
@@ -71,21 +75,15 @@ export class LumiraPage {
   /** The other pages know the balance only from here, so a late answer is kept too. */
   private async consultarSaldo(): Promise<void> {
     const lectura = await this.mensajes.mientras('Cargando', leer(this.billetera.consultarSaldo()));
-    if (!lectura.ok) {
-      if (this.enPantalla()) this.mensajes.mostrar(errorDeTransporte);
-    } else if (lectura.valor.codigoRespuesta === 'DAXCSA_200') {
-      this.guardarSaldo(
-        leerData<{ saldoDeposito?: number | string }>(lectura.valor)?.saldoDeposito,
-      );
-    } else if (tieneEstado(lectura.valor, '502')) {
-      await this.navegacion.adelante('cambio-huella');
-    } else {
-      this.guardarSaldo(0);
-    }
+    if (!lectura.ok) return this.avisar(errorDeTransporte);
+    const leido = leerSaldo(lectura.valor);
+    if (leido === 'desconocido') return this.avisar(errorLumira('No pudimos consultar tu saldo.'));
+    if (leido === 'en otro equipo') return void this.navegacion.adelante('cambio-huella');
+    this.saldoDisponible.set(leido.saldo);
+    this.usuarioLumira.setSaldoLumira(leido.saldo);
   }
 
-  private guardarSaldo(saldo: Monto): void {
-    this.saldoDisponible.set(saldo);
-    this.usuarioLumira.setSaldoLumira(saldo ?? null);
+  private avisar(mensaje: MensajeLumira): void {
+    if (this.enPantalla()) this.mensajes.mostrar(mensaje);
   }
 }

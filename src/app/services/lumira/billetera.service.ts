@@ -13,7 +13,7 @@ export const conIndicativo = (celular: string): string => `(+57)${celular}`;
 export const usuarioGeneral = '201';
 
 /** What a one-time code is good for. */
-export const tiposDeCodigo = {
+const tiposDeCodigo = {
   apertura: { codigoTransaccion: 'IC', tipoTransaccion: '1' },
   nuevoEquipo: { codigoTransaccion: 'RH', tipoTransaccion: '3' },
   debito: { codigoTransaccion: 'RD', tipoTransaccion: '2' },

@@ -4,7 +4,7 @@ import { BilleteraService, conIndicativo, usuarioGeneral } from './billetera.ser
 import type { CuentaBancaria } from './favorito-lumira';
 import type { RespuestaLumira } from './lumira.service';
 
-export interface EnvioABilletera {
+interface EnvioABilletera {
   /** Without its country. */
   destino: string;
   monto: string;
@@ -14,7 +14,7 @@ export interface EnvioABilletera {
   nombreReceptor: string;
 }
 
-export interface EnvioABanco extends CuentaBancaria {
+interface EnvioABanco extends CuentaBancaria {
   monto: string;
   favorito: boolean;
 }

@@ -13,12 +13,11 @@ import { MensajeLumiraService } from '../../../components/mensaje-lumira-modal/m
 import { UsuarioLumiraModel } from '../../../models/usuario-lumira.model';
 import { AperturaLumiraService } from '../../../services/lumira/apertura-lumira.service';
 import type { RespuestaLumira } from '../../../services/lumira/lumira.service';
-import { leerData, textoInterno } from '../../../services/lumira/respuesta-lumira';
+import { leerData, type ResultadoInterno } from '../../../services/lumira/respuesta-lumira';
 import { PaginaLumira } from '../comun/pagina-lumira';
 import { PasosLumira } from '../comun/pasos-lumira';
 
-interface NuevaHuella {
-  codigoResultado?: string | null;
+interface NuevaHuella extends ResultadoInterno {
   /** The state that the deposit has from now on. */
   estadoAhorro?: string | null;
 }
@@ -54,12 +53,15 @@ export class CambioHuellaPage {
   }
 
   private recibir(respuesta: RespuestaLumira): MensajeLumira {
-    const { codigoResultado, estadoAhorro } = leerData<NuevaHuella>(respuesta) ?? {};
+    const { codigoResultado, mensaje, estadoAhorro } = leerData<NuevaHuella>(respuesta) ?? {};
     if (!codigoResultado) return errorLumira();
-    const Mensaje = textoInterno(respuesta);
-    if (!String(codigoResultado).includes('200')) return errorLumira(Mensaje, '/home');
+    if (!String(codigoResultado).includes('200')) return errorLumira(mensaje, '/home');
     if (estadoAhorro) this.guardarEstado(estadoAhorro);
-    return { Tipo: 'Confirmacion', Mensaje, Redireccionar: '/lumira' };
+    return {
+      Tipo: 'Confirmacion',
+      Mensaje: mensaje || respuesta.mensaje,
+      Redireccionar: '/lumira',
+    };
   }
 
   private guardarEstado(estado: string): void {

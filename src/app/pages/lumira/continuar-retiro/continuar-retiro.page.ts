@@ -86,11 +86,11 @@ export class ContinuarRetiroPage {
       const orden = leer(this.retiros.cancelar(this.usuarioLumira.getIdOperacion() ?? ''));
       const lectura = await this.mensajes.mientras('Cancelación de retiro en proceso.', orden);
       const cancelado = lectura.ok && leerData(lectura.valor)?.codigoResultado === 'CRD_200';
+      // Any other may still be collected, and keeps its id: the next visit asks how it stands.
+      if (cancelado) this.olvidarRetiro();
       if (!lectura.ok || !(cancelado || esNegada(lectura.valor))) {
-        // Its id is kept: the next visit asks how it stands.
         return this.pasos.contar(ordenEnDuda('si tu retiro se canceló'));
       }
-      this.olvidarRetiro();
       const final = cancelado ? finales.cancelado : errorLumira(textoInterno(lectura.valor));
       return Promise.all([this.pasos.contar(final), this.navegacion.adelante('lumira')]);
     });

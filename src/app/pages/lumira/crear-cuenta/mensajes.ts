@@ -12,7 +12,7 @@ export const aperturaIncompleta = (Redireccionar: string): MensajeLumira => ({
   Redireccionar,
 });
 
-/** Nothing tells whether the deposit was created. A new sign-in asks the partner. */
+/** Nothing tells whether the deposit was created. Asking again creates no second one. */
 export const depositoEnDuda = (Redireccionar: string): MensajeLumira => ({
   Tipo: 'Alerta',
   Mensaje:

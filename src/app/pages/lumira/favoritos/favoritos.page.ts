@@ -100,7 +100,7 @@ export class FavoritosPage {
     if (!respuesta) return;
     if (tieneEstado(respuesta, '200')) {
       const lista = leerData<FavoritoLumira[]>(respuesta);
-      this.favoritos.set(Array.isArray(lista) ? lista : []);
+      this.favoritos.set(Array.isArray(lista) ? lista.filter(Boolean) : []);
     } else if (tieneEstado(respuesta, '500') && !this.favoritos()?.length) {
       this.avisarQueNoHay(respuesta);
     }

@@ -41,44 +41,56 @@ export class LocalizacionPuntosPage {
   private readonly enPantalla = enPantalla();
   private readonly vista = viewChild.required(MapaCercano);
   private readonly parametro = parametrosDeTexto();
-  private readonly linkSeleccion = this.parametro('linkSeleccion');
+  /** The service whose points are held. */
+  private servicio?: string;
+  private puntos: PuntoDeServicio[] = [];
+  private dibujo?: { mapa: Mapa; ventana: VentanaWeb };
   private marcadores: MarcadorWeb[] = [];
 
-  constructor() {
-    void this.listarPuntos();
+  /** The page to which a point was handed may open this one again, for other points. */
+  ionViewWillEnter(): void {
+    const servicio = servicioDePuntos(this.parametro('sitiosInteres'));
+    if (servicio !== this.servicio) void this.listarPuntos(servicio);
+    this.refrescarPuntosMap();
   }
 
-  private async listarPuntos(): Promise<unknown> {
+  private async listarPuntos(servicio: string): Promise<unknown> {
+    this.servicio = servicio;
+    this.puntos = [];
     const lectura = await this.mensajes.mientras(
       'Cargando información solicitada.',
-      leer(this.billetera.pedir(servicioDePuntos(this.parametro('sitiosInteres')), {})),
+      leer(this.billetera.pedir(servicio, {})),
     );
     if (!this.enPantalla()) return undefined;
     if (!lectura.ok) return this.mensajes.mostrar(errorDeTransporte);
     const puntos = tieneEstado(lectura.valor, '200') && leerData<PuntoDeServicio[]>(lectura.valor);
+    if (Array.isArray(puntos)) this.puntos = puntos;
+    if (this.dibujo) return this.refrescarPuntosMap();
 
     const abierto = await this.vista().abrir(zoomInicial);
     if (!this.enPantalla()) return undefined;
     return typeof abierto === 'string'
       ? this.mensajes.mostrar({ Tipo: 'Error', Titulo: 'Lo sentimos', Mensaje: abierto })
-      : this.cargarPuntosMap(abierto, Array.isArray(puntos) ? puntos : []);
+      : this.cargarPuntosMap(abierto);
   }
 
-  private cargarPuntosMap({ mapa, posicion }: MapaAbierto, puntos: PuntoDeServicio[]): void {
+  private cargarPuntosMap({ mapa, posicion }: MapaAbierto): void {
     const title = 'Estas aqui!';
     const icon = alfiler(`${imagenes}/location32.png`);
     const socio = mapa.marcar({ position: posicion, icon, title, animation: 'drop' });
     mapa.informar(socio, elemento('h4', title));
 
-    const ventana = mapa.ventana();
-    this.refrescarPuntosMap(mapa, puntos, ventana);
-    mapa.trasArrastrar(() => this.refrescarPuntosMap(mapa, puntos, ventana));
+    this.dibujo = { mapa, ventana: mapa.ventana() };
+    this.refrescarPuntosMap();
+    mapa.trasArrastrar(() => this.refrescarPuntosMap());
   }
 
-  private refrescarPuntosMap(mapa: Mapa, puntos: PuntoDeServicio[], ventana: VentanaWeb): void {
+  private refrescarPuntosMap(): void {
+    if (!this.dibujo) return;
+    const { mapa, ventana } = this.dibujo;
     ventana.close();
     for (const marcador of this.marcadores) mapa.quitar(marcador);
-    this.marcadores = puntosCercanos(puntos, mapa.centro).map((punto) => {
+    this.marcadores = puntosCercanos(this.puntos, mapa.centro).map((punto) => {
       const marcador = mapa.marcar({
         position: lugarDe(punto),
         icon: alfiler(imagenDe(punto)),
@@ -97,7 +109,7 @@ export class LocalizacionPuntosPage {
       elemento('br'),
       ubicacion ?? '',
     );
-    const { linkSeleccion } = this;
+    const linkSeleccion = this.parametro('linkSeleccion');
     if (linkSeleccion) {
       const enlace = elemento('button', 'Seleccionar este punto, haga clic aqui');
       enlace.className = 'enlace';

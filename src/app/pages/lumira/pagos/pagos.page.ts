@@ -18,7 +18,6 @@ import {
 import { MensajeLumiraService } from '../../../components/mensaje-lumira-modal/mensaje-lumira.service';
 import { Enviar } from '../../../directives/enviar';
 import { Valor } from '../../../directives/valor';
-import { UsuarioLumiraModel } from '../../../models/usuario-lumira.model';
 import { Escaner } from '../../../plataforma/escaner';
 import type { RespuestaLumira } from '../../../services/lumira/lumira.service';
 import {
@@ -56,7 +55,6 @@ import { entregarPago } from './pago-en-parametros';
 export class PagosPage {
   private readonly pagos = inject(PagosLumiraService);
   private readonly pasos = inject(PasosLumira);
-  private readonly usuarioLumira = inject(UsuarioLumiraModel);
   private readonly escaner = inject(Escaner);
   private readonly mensajes = inject(MensajeLumiraService);
   private readonly navegacion = inject(Navegacion);
@@ -90,8 +88,7 @@ export class PagosPage {
   }
 
   protected elegirServicio(convenio: Convenio): void {
-    if (Number(this.usuarioLumira.getSaldoLumira()) > 0) this.servicioAPagar.set(convenio);
-    else this.pasos.validarSaldo();
+    if (this.pasos.validarSaldo()) this.servicioAPagar.set(convenio);
   }
 
   protected consultarReferencia(convenio: Convenio): Promise<void> {

@@ -13,8 +13,7 @@ export interface DatosPse {
 const tiposDelPortal: Record<string, string> = { 1: 'CC', 2: 'CE', 3: 'NIT' };
 
 /** Empty for a type that the portal does not know. */
-export const convertirTipoIdentificacion = (tipo: number | string): string =>
-  tiposDelPortal[tipo] ?? '';
+const convertirTipoIdentificacion = (tipo: number | string): string => tiposDelPortal[tipo] ?? '';
 
 export function datosDelSocio(usuario: Partial<Usuario>): DatosPse {
   const { mobile, nombre, tipoIdentificacion, identificacion, email } = usuario;

@@ -70,5 +70,6 @@ export class ConsultaMovimientosPage {
 
 function leerMovimientos(respuesta: RespuestaLumira): MovimientoLumira[] | undefined {
   const listado = leerData<{ listaMovimientos?: MovimientoLumira[] | null }>(respuesta);
-  return tieneEstado(respuesta, '200') && listado ? (listado.listaMovimientos ?? []) : undefined;
+  const lista = listado && (listado.listaMovimientos ?? []);
+  return tieneEstado(respuesta, '200') && Array.isArray(lista) ? lista.filter(Boolean) : undefined;
 }

@@ -12,10 +12,15 @@ import {
   PagosLumiraService,
   type PagoDeFactura,
 } from '../../../../services/lumira/pagos-lumira.service';
-import { leerData, textoInterno } from '../../../../services/lumira/respuesta-lumira';
+import type { RespuestaLumira } from '../../../../services/lumira/lumira.service';
+import { esExitosa, leerData, textoInterno } from '../../../../services/lumira/respuesta-lumira';
 import { OrigenLumira } from '../../comun/origen-lumira';
 import { PasosLumira } from '../../comun/pasos-lumira';
 import { pagoRecibido } from '../pago-en-parametros';
+
+/** The answer around a refusal may say "Transacción exitosa", which is true only of the request. */
+const motivo = (respuesta: RespuestaLumira) =>
+  esExitosa(respuesta) ? leerData(respuesta)?.mensaje : textoInterno(respuesta);
 
 /** Shows the bill that was found, and pays it from the wallet. */
 @Component({
@@ -53,7 +58,7 @@ export class ConfirmacionPagoPage {
       const orden = this.pagos.pagarFactura(pago, otp);
       const pagada = await this.pasos.ordenar('Estamos validando servicio.', orden, {
         hecha: (respuesta) => leerData(respuesta)?.codigoResultado === 'PFA_200',
-        rechazada: (respuesta) => errorLumira(textoInterno(respuesta), '/convenios'),
+        rechazada: (respuesta) => errorLumira(motivo(respuesta), '/convenios'),
         duda: 'si tu pago se realizó',
       });
       if (!pagada) return;

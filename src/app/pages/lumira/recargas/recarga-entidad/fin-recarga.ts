@@ -4,6 +4,7 @@ import {
   type MensajeLumira,
 } from '../../../../components/mensaje-lumira-modal/mensaje-lumira';
 import type { RespuestaLumira } from '../../../../services/lumira/lumira.service';
+import { esNegada } from '../../../../services/lumira/respuesta-lumira';
 import { sinPrueba, type Juicio } from '../../comun/juzgar-orden';
 
 const abono: Juicio = {
@@ -27,6 +28,24 @@ export function contarAbono(lectura: Lectura<RespuestaLumira>): MensajeLumira {
   }
   return sinPrueba(lectura, abono);
 }
+
+/**
+ * Whether the partner has credited nothing because of the one-time code. It has no status for that, only
+ * words. After any other end a second credit might pay twice.
+ */
+export function rechazoElCodigo(lectura: Lectura<RespuestaLumira>): boolean {
+  if (!lectura.ok || abono.hecha(lectura.valor) || !esNegada(lectura.valor)) return false;
+  const texto = lectura.valor.mensaje ?? '';
+  return (
+    /c[oó]digo|\botp\b/i.test(texto) && /(in|no (es )?)v[aá]lid|incorrect|venci|expir/i.test(texto)
+  );
+}
+
+export const faltaOtroCodigo: MensajeLumira = {
+  Tipo: 'Alerta',
+  Mensaje:
+    'El código no fue aceptado. El dinero ya salió de tu producto y no se descontará otra vez: te enviaremos un código nuevo para terminar la recarga.',
+};
 
 /** The app cannot take a debit back. Whoever is not told of it would pay a second time. */
 export function trasElDebito(fin: MensajeLumira, lineaAtencion: string): MensajeLumira {

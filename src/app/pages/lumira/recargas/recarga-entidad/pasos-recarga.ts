@@ -18,7 +18,13 @@ import {
 import { PasosLumira, type Cotizacion } from '../../comun/pasos-lumira';
 import { filasDeCostos } from '../../comun/pesos';
 import { Autorizador } from '../autorizador';
-import { contarAbono, debitoEnDuda, trasElDebito } from './fin-recarga';
+import {
+  contarAbono,
+  debitoEnDuda,
+  faltaOtroCodigo,
+  rechazoElCodigo,
+  trasElDebito,
+} from './fin-recarga';
 
 const cotizacion: Cotizacion = {
   tipoOperacion: 'TR',
@@ -27,8 +33,6 @@ const cotizacion: Cotizacion = {
   carga: 'Estamos consultando servicio, espere un momento.',
   siRechaza: 'recargas',
 };
-
-const recargando = 'Estamos realizando la recarga. Un momento por favor.';
 
 /** A top-up from the code to the end. Once confirmed, it goes on whether or not its page stays. */
 @Injectable({ providedIn: 'root' })
@@ -43,7 +47,7 @@ export class PasosRecarga {
 
   recargar(usuario: Usuario, recarga: Recarga): Promise<void> {
     return this.pasos.mover(async () => {
-      const otp = await this.pasos.pedirCodigo('recarga', 'recarga-entidad');
+      const otp = await this.pedirCodigo();
       if (!otp) return;
       let debito: RespuestaFerrox | undefined;
       if (this.config.activoFerrox === 'Y') {
@@ -53,11 +57,15 @@ export class PasosRecarga {
       const costos = await this.pasos.cotizar(cotizacion, recarga.monto);
       if (!costos || !(await this.confirmarDatos(recarga, costos, debito))) return;
 
-      const abonar = async () =>
-        contarAbono(await leer(this.recargas.abonar(usuario, recarga, otp)));
-      const orden = debito ? this.debitarAntes(recarga, debito, abonar) : abonar();
-      await this.pasos.contar(await this.mensajes.mientras(recargando, orden));
+      const fin = debito
+        ? await this.debitarYAbonar(usuario, recarga, otp, debito)
+        : contarAbono(await this.abonar(usuario, recarga, otp));
+      await this.pasos.contar(fin);
     });
+  }
+
+  private pedirCodigo(): Promise<string | undefined> {
+    return this.pasos.pedirCodigo('recarga', 'recarga-entidad');
   }
 
   private async consultarComisionFerrox(recarga: Recarga): Promise<RespuestaFerrox | undefined> {
@@ -80,16 +88,37 @@ export class PasosRecarga {
     ]);
   }
 
-  private async debitarAntes(
+  private async debitarYAbonar(
+    usuario: Usuario,
     recarga: Recarga,
+    otp: string,
     { idCotizacion }: RespuestaFerrox,
-    abonar: () => Promise<MensajeLumira>,
   ): Promise<MensajeLumira> {
     const { lineaAtencion } = this.config;
-    const debito = await this.autorizador.transar((cabeceras) =>
-      this.recargas.debitar(recarga, idCotizacion, cabeceras),
+    const debito = await this.esperar(
+      this.autorizador.transar((cabeceras) =>
+        this.recargas.debitar(recarga, idCotizacion, cabeceras),
+      ),
     );
-    if (debito.ok) return trasElDebito(await abonar(), lineaAtencion);
-    return debito.enDuda ? debitoEnDuda(lineaAtencion) : errorLumira(debito.texto, '/recargas');
+    if (!debito.ok) {
+      return debito.enDuda ? debitoEnDuda(lineaAtencion) : errorLumira(debito.texto, '/recargas');
+    }
+    // The partner checks the code only now, when a slip of the finger would strand the money.
+    let abono = await this.abonar(usuario, recarga, otp);
+    while (rechazoElCodigo(abono)) {
+      await this.pasos.contar(faltaOtroCodigo);
+      const otro = await this.pedirCodigo();
+      if (!otro) break;
+      abono = await this.abonar(usuario, recarga, otro);
+    }
+    return trasElDebito(contarAbono(abono), lineaAtencion);
+  }
+
+  private abonar(usuario: Usuario, recarga: Recarga, otp: string) {
+    return this.esperar(leer(this.recargas.abonar(usuario, recarga, otp)));
+  }
+
+  private esperar<Fin>(orden: Promise<Fin>): Promise<Fin> {
+    return this.mensajes.mientras('Estamos realizando la recarga. Un momento por favor.', orden);
   }
 }

@@ -1,6 +1,6 @@
 import type { Lectura } from '../../../../commons/respuestas/lectura';
 import { juzgarTransaccion } from '../autorizador';
-import { contarAbono, trasElDebito } from './fin-recarga';
+import { contarAbono, rechazoElCodigo, trasElDebito } from './fin-recarga';
 import { productosParaRecargar } from './origenes';
 
 const contestada = <T>(valor: T): Lectura<T> => ({ ok: true, valor });
@@ -46,4 +46,15 @@ it.each([
   const { Mensaje, Redireccionar } = trasElDebito(contarAbono(lectura), '123');
   expect(Mensaje).toMatch(texto);
   expect(Redireccionar).toBe(pagina);
+});
+
+it.each([
+  ['DAXRDE_401', 'El código no es válido.', true],
+  ['DAXTDE_500', 'OTP vencido', true],
+  ['DAXRDE_500', 'Error interno, código 17', false],
+  ['DAXRDE_403', 'La sesión no es válida.', false],
+  ['DAXRDE_200', 'Código vencido', false],
+  ['', 'Código inválido', false],
+])('repeats a credit that was answered %j, "%s": %s', (codigoRespuesta, mensaje, repite) => {
+  expect(rechazoElCodigo(contestada({ codigoRespuesta, mensaje }))).toBe(repite);
 });

@@ -10,6 +10,7 @@ import { montoAEnviar } from '../../../../components/campo-monto/monto-a-enviar'
 import { CampoNumero } from '../../../../components/campo-numero/campo-numero';
 import { ElegirOpcion } from '../../../../components/elegir-opcion/elegir-opcion';
 import { HeaderLumiraComponent } from '../../../../components/header/header-lumira.component';
+import { errorLumira } from '../../../../components/mensaje-lumira-modal/mensaje-lumira';
 import { MensajeLumiraService } from '../../../../components/mensaje-lumira-modal/mensaje-lumira.service';
 import { Enviar } from '../../../../directives/enviar';
 import { Navegador } from '../../../../plataforma/navegador';
@@ -62,9 +63,9 @@ export class RecargaPsePage {
 
   protected readonly faltas = computed(() => ({
     celular: faltaDeCelular(this.celular()),
-    confirmacionCelular: faltaDeIgualdad(this.celular(), this.confirmacionCelular()),
+    confirmacionCelular: faltaDeCelular(this.confirmacionCelular()),
     identificacion: faltaDeDocumento(this.identificacion()),
-    confirmarIdentificacion: faltaDeIgualdad(this.identificacion(), this.confirmarIdentificacion()),
+    confirmarIdentificacion: faltaDeDocumento(this.confirmarIdentificacion()),
   }));
   /** Absent until everything is filled in. */
   protected readonly datos = computed<DatosPse | undefined>(() => {
@@ -83,13 +84,20 @@ export class RecargaPsePage {
     return this.ocupado.correr(async () => {
       const datos = this.datos();
       if (!datos) return;
+      const diferencia = this.diferencia();
+      if (diferencia) return void this.mensajes.mostrar(errorLumira(diferencia));
       await this.navegador.abrir(direccionPse(this.portal, datos));
       await this.navegacion.raiz('recargas');
       const Mensaje = 'Termina el pago en el portal de PSE. Después verás la recarga en tu saldo.';
       this.mensajes.mostrar({ Tipo: 'Info', Mensaje });
     });
   }
-}
 
-const faltaDeIgualdad = (numero: string, repetido: string): string =>
-  numero === repetido ? '' : 'Los números no coinciden.';
+  /** A mistyped number would top somebody else's wallet up. */
+  private diferencia(): string | undefined {
+    if (this.celular() !== this.confirmacionCelular())
+      return 'Los números de celular no coinciden.';
+    if (this.identificacion() === this.confirmarIdentificacion()) return undefined;
+    return 'Los números de identificación no coinciden.';
+  }
+}

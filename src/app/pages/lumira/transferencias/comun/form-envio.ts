@@ -51,16 +51,17 @@ export class FormEnvio {
   protected readonly verNombreReceptor = computed(
     () => this.favorito() && this.hacia() === 'billetera',
   );
-  protected readonly completo = computed(
-    () =>
-      this.destinoCompleto() &&
-      !!this.monto() &&
-      (this.hacia() === 'banco' || !!this.motivo()) &&
-      (!this.verNombreReceptor() || !!this.nombreReceptor().trim()),
-  );
+  /** The first thing without which the transfer can't be sent. */
+  protected readonly pendiente = computed(() => {
+    if (!this.destinoCompleto()) return 'los datos del receptor';
+    if (!this.monto()) return 'el monto';
+    if (this.hacia() === 'billetera' && !this.motivo()) return 'el motivo';
+    if (this.verNombreReceptor() && !this.nombreReceptor().trim()) return 'el nombre del receptor';
+    return undefined;
+  });
 
   protected confirmarEnvio(): void {
-    if (!this.completo()) return;
+    if (this.pendiente()) return;
     this.confirmar.emit({
       monto: this.monto(),
       motivo: this.motivo(),

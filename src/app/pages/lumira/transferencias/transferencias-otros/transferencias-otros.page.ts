@@ -128,6 +128,6 @@ export class TransferenciasOtrosPage {
     );
     if (!lectura.ok) return void this.mensajes.mostrar(errorDeTransporte);
     const { parametro } = leerData<{ parametro?: Parametro[] }>(lectura.valor) ?? {};
-    if (Array.isArray(parametro)) lista.set(parametro);
+    if (Array.isArray(parametro)) lista.set(parametro.filter(Boolean));
   }
 }

@@ -92,7 +92,7 @@ export class ListarContactosPage {
         ...filasDeCostos(monto, costos),
         ['Fecha: ', fechaDax(new Date()).replaceAll('/', '-')],
       ],
-      ruta: 'transferencias-lumira',
+      ruta: 'listar-contactos',
       carga: 'Cargando',
       orden: (otp) => this.transferencias.aBilletera(envio, otp),
       siRechaza: '/transferencias-lumira',
