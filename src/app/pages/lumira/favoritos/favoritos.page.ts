@@ -1,23 +1,18 @@
 import { Component, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonIcon } from '@ionic/angular/ion-icon';
-import { IonItem } from '@ionic/angular/ion-item';
-import { IonItemOption } from '@ionic/angular/ion-item-option';
-import { IonItemOptions } from '@ionic/angular/ion-item-options';
-import { IonItemSliding } from '@ionic/angular/ion-item-sliding';
-import { addIcons } from 'ionicons';
-import { people, trash } from 'ionicons/icons';
 import { enPantalla } from '../../../commons/navegacion/en-pantalla';
 import { Navegacion } from '../../../commons/navegacion/navegacion.service';
 import { leer } from '../../../commons/respuestas/lectura';
 import { Ocupado } from '../../../commons/sesion/ocupado';
+import { FilaDeslizable } from '../../../components/fila-deslizable/fila-deslizable';
 import { HeaderLumiraComponent } from '../../../components/header/header-lumira.component';
 import {
   errorDeTransporte,
   errorLumira,
 } from '../../../components/mensaje-lumira-modal/mensaje-lumira';
 import { MensajeLumiraService } from '../../../components/mensaje-lumira-modal/mensaje-lumira.service';
+import { SinDatos } from '../../../components/sin-datos/sin-datos';
 import type { FavoritoLumira } from '../../../services/lumira/favorito-lumira';
 import type { RespuestaLumira } from '../../../services/lumira/lumira.service';
 import { leerData, tieneEstado } from '../../../services/lumira/respuesta-lumira';
@@ -25,21 +20,10 @@ import { TransferenciasLumiraService } from '../../../services/lumira/transferen
 import { PaginaLumira } from '../comun/pagina-lumira';
 import { comoParametros, parametrosDeTexto } from '../comun/parametros';
 
-addIcons({ people, trash });
-
 /** The recipients whom the partner has kept: to pick one for a transfer, or to delete one. */
 @Component({
   selector: 'app-favoritos',
-  imports: [
-    HeaderLumiraComponent,
-    IonButton,
-    IonContent,
-    IonIcon,
-    IonItem,
-    IonItemOption,
-    IonItemOptions,
-    IonItemSliding,
-  ],
+  imports: [FilaDeslizable, HeaderLumiraComponent, IonButton, IonContent, SinDatos],
   templateUrl: './favoritos.page.html',
   styleUrls: ['../../../../estilos/lista-deslizable.css', './favoritos.page.css'],
   hostDirectives: [PaginaLumira],

@@ -1,6 +1,6 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { conBilletera } from '../../crear-cuenta/con-billetera';
+import { conBilletera } from '../../comun/con-billetera';
 import { RecargaEntidadPage } from './recarga-entidad.page';
 
 @NgModule({
