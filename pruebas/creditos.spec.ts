@@ -1,5 +1,6 @@
 import { libroSolicitudes } from '../simulador/areas/solicitudes';
 import {
+  diasDePago,
   libroCreditos,
   lineasDeCredito,
   periodicidadesDeCredito,
@@ -27,12 +28,15 @@ const simulado = {
 };
 
 /** Opens a page in the middle of the road, with a credit that has been simulated. */
-function abrir(app: App, pagina: string, cambios: object = {}): Promise<void> {
+async function abrir(app: App, pagina: string, cambios: object = {}): Promise<void> {
   const parametro = pagina === 'desembolso-credito' ? 'datosPage' : 'dataCredito';
-  return app.entrar(ana, {
-    pagina,
-    parametros: { [parametro]: JSON.stringify({ ...simulado, ...cambios }) },
-  });
+  const texto = JSON.stringify({ ...simulado, ...cambios });
+  await app.entrar(ana, { pagina: 'solicitudes' });
+  await app.page.evaluate(
+    ([pagina, parametro, texto]) =>
+      window.puerta!.entrega.adelante(pagina, texto, { [parametro]: texto }),
+    [pagina, parametro, texto] as const,
+  );
 }
 
 async function llenar(app: App, producto: string, monto: string): Promise<void> {
@@ -75,10 +79,11 @@ test('a credit is applied for as it was simulated, and pays off the loan that wa
     .locator('app-ficha', { hasText: 'CREDITO EDUCATIVO' })
     .getByRole('button', { name: 'PAGAR' })
     .click();
-  await app.boton('CONTINUAR').click();
+  await app.tocarDosVeces('CONTINUAR');
 
   await adjuntar(app, 'Documento de identidad', 'cedula.pdf');
   await adjuntar(app, 'Certificado de ingresos', 'ingresos.pdf');
+  await expect(app.boton('Eliminar Certificado de ingresos')).toBeVisible();
   await app.boton('CONTINUAR').click();
 
   const { saldo } = simulador.banco
@@ -280,6 +285,24 @@ test.describe('the documents', () => {
     ]);
   });
 
+  test('two files of one name are both kept, also while the first is on its way', async ({
+    app,
+    simulador,
+  }) => {
+    const retenida = simulador.en('util/subir-service').retener();
+    await abrir(app, 'documentos-credito');
+    await adjuntar(app, 'Documento de identidad', 'image.jpg');
+    await retenida.llegada;
+    await adjuntar(app, 'Certificado de ingresos', 'image.jpg');
+    retenida.soltar();
+    await expect(app.boton('CONTINUAR')).toBeEnabled();
+    await app.boton('Eliminar Documento de identidad').click();
+    await app.aceptar('Eliminado');
+    expect([...simulador.banco.libro(libroCreditos).carpetas.get('Sol_Cre_7')!]).toEqual([
+      'image-2.jpg',
+    ]);
+  });
+
   test('who has no loan to pay off and needs no document is not held up', async ({
     app,
     page,
@@ -339,6 +362,28 @@ test.describe('the request, confirmed with the password', () => {
     });
   });
 
+  test("a revolving quota is filed with its payment day, and not again from the browser's history", async ({
+    app,
+    page,
+    simulador,
+  }) => {
+    await abrir(app, 'desembolso-credito', {
+      producto: lineasDeCredito[2],
+      cpoPeriodicidad: diasDePago[1],
+    });
+    await app.boton('SOLICITAR').click();
+    await app.confirmarConClave();
+    await expect(aviso(app, 'Solicitud de Crédito')).toContainText('ya está en estudio');
+    await app.aceptar('Solicitud de Crédito');
+    expect(simulador.banco.libro(libroCreditos).solicitudes).toMatchObject([
+      { cpoPeriodicidadId: 2 },
+    ]);
+
+    await page.goBack();
+    await expect(app.mensaje('Lo sentimos')).toContainText('Inicia de nuevo la solicitud.');
+    await expect(page.getByText('SOLICITAR', { exact: true })).toHaveCount(0);
+  });
+
   test('an own account is not taken for that of another member, and a lost answer is an unknown result', async ({
     app,
     page,
@@ -361,14 +406,17 @@ test.describe('the request, confirmed with the password', () => {
   });
 });
 
-test('a page without the data of the credit leads back to the applications', async ({
-  app,
-  page,
-}) => {
-  await app.entrar(ana, {
-    pagina: 'desembolso-credito',
-    parametros: { dataCredito: JSON.stringify(simulado) },
+for (const [pagina, parametro, salida] of [
+  ['simular-preguntas', 'dataCredito', 'solicitudes'],
+  ['pagar-creditos', 'dataCredito', 'solicitudes'],
+  ['documentos-credito', 'dataCredito', 'solicitudes'],
+  ['desembolso-credito', 'datosPage', 'solicitudes'],
+  ['desembolso-preaprobado', 'dataCredito', 'home'],
+] as const) {
+  test(`a credit in a forged address does not open ${pagina}`, async ({ app, page }) => {
+    await app.entrar(ana, { pagina, parametros: { [parametro]: JSON.stringify(simulado) } });
+    await expect(app.mensaje('Lo sentimos')).toContainText('Inicia de nuevo la solicitud.');
+    await app.aceptar('Lo sentimos');
+    await expect(page).toHaveURL(new RegExp(`/${salida}$`));
   });
-  await app.aceptar('Lo sentimos');
-  await expect(page).toHaveURL(/solicitudes$/);
-});
+}

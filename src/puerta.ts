@@ -3,6 +3,7 @@ import type { SorelActivo } from './app/models/usuario.model';
 import { AppConfig } from './app/commons/config/app-config';
 import { ConfirmacionService } from './app/commons/confirmacion/confirmacion.service';
 import { MensajeService } from './app/commons/mensajemodal/mensaje.service';
+import { Entrega } from './app/commons/navegacion/entrega';
 import { Navegacion } from './app/commons/navegacion/navegacion.service';
 import { SelectModalService } from './app/commons/select-modal/select-modal.service';
 import { MenuLogin } from './app/commons/sesion/menu-login';
@@ -37,11 +38,13 @@ export class Puerta {
   readonly mensajes: MensajeService;
   readonly confirmacion: ConfirmacionService;
   readonly listas: SelectModalService;
+  readonly entrega: Entrega;
 
   constructor(private readonly injector: Injector) {
     this.mensajes = injector.get(MensajeService);
     this.confirmacion = injector.get(ConfirmacionService);
     this.listas = injector.get(SelectModalService);
+    this.entrega = injector.get(Entrega);
   }
 
   /** Signs a member in as the sign-in page does, and opens a page. */

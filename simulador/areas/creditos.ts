@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { fechaDax } from '../../src/app/commons/fecha';
+import { fechaDax, restarDias, restarMeses } from '../../src/app/commons/fecha';
 import { directa } from '../contrato';
 import {
   destinosDeCredito,
@@ -126,12 +126,11 @@ function simular(pedido: z.output<typeof simulacion>['objetoVO']) {
   const interes = (1 + tasaTotal / 100) ** (periodo.periodos / (enMeses ? 12 : 360)) - 1;
   const valorCuota = enCentavos((pedido.monto * interes) / (1 - (1 + interes) ** -plazo));
 
+  const inicio = leerFecha(pedido.fechaDesembolso);
   let saldo = pedido.monto;
   const plan = Array.from({ length: plazo }, (_, pagadas) => {
     const numeroCuota = pagadas + 1;
-    const vence = leerFecha(pedido.fechaDesembolso);
-    if (enMeses) vence.setMonth(vence.getMonth() + numeroCuota * periodo.periodos);
-    else vence.setDate(vence.getDate() + numeroCuota * periodo.periodos);
+    const vence = (enMeses ? restarMeses : restarDias)(inicio, -numeroCuota * periodo.periodos);
     const interesCorrienteBase = enCentavos(saldo * interes);
     const capitalBase =
       numeroCuota === plazo ? saldo : enCentavos(valorCuota - interesCorrienteBase);

@@ -10,6 +10,7 @@ import { HeaderComponent } from '../../components/header/header.component';
 import { UsuarioModel } from '../../models/usuario.model';
 import type { Oferta } from '../../services/solicitudes/credito';
 import { SolicitudCreditoService } from '../../services/solicitudes/solicitud-credito.service';
+import { SimuladorCredito } from '../solicitudes/solicitud-credito/comun/simulador-credito';
 import { entidadRecibida } from './comun/entidad-recibida';
 import { OfertaCredito, type ClaseDeOferta } from './comun/oferta-credito';
 
@@ -25,6 +26,7 @@ import { OfertaCredito, type ClaseDeOferta } from './comun/oferta-credito';
       <ion-content />
     }
   `,
+  providers: [SimuladorCredito],
 })
 export class PreAprobadosComponent {
   private readonly servicio = inject(SolicitudCreditoService);
@@ -43,6 +45,7 @@ export class PreAprobadosComponent {
 
   constructor() {
     void this.consultarCreditoPreaprobado();
+    void inject(SimuladorCredito).listarCpoPeriodicidad();
   }
 
   private async consultarCreditoPreaprobado(): Promise<void> {

@@ -104,6 +104,9 @@ export interface ArchivoGuardado {
   complementoRuta?: string;
 }
 
+/** The back end stores a file by this name. */
+export const sinExtension = (nombre: string): string => nombre.replace(/\.[^.]*$/, '');
+
 export interface CanalDesembolso {
   canalDesembolso: string;
   nombre: string;

@@ -11,20 +11,21 @@ import { ids } from '../cuerpo';
 import type { Banco } from '../transferencias/admbanco.service';
 import type { TipoCuenta } from '../transferencias/adreflist.service';
 import type { CuentaInscrita } from '../transferencias/ibktrninscuentas.service';
-import type {
-  ArchivoGuardado,
-  CanalDesembolso,
-  CuentaAbono,
-  DestinoCredito,
-  DiaPago,
-  DocumentoRequerido,
-  Oferta,
-  PedidoSimulacion,
-  PeriodicidadCredito,
-  ProductoCredito,
-  RespuestaId,
-  Simulacion,
-  SolicitudCredito,
+import {
+  sinExtension,
+  type ArchivoGuardado,
+  type CanalDesembolso,
+  type CuentaAbono,
+  type DestinoCredito,
+  type DiaPago,
+  type DocumentoRequerido,
+  type Oferta,
+  type PedidoSimulacion,
+  type PeriodicidadCredito,
+  type ProductoCredito,
+  type RespuestaId,
+  type Simulacion,
+  type SolicitudCredito,
 } from './credito';
 import {
   motivoConsulta,
@@ -186,8 +187,7 @@ export class SolicitudCreditoService {
     archivo: File,
     complementoRuta?: string,
   ): Observable<Respuesta & { data?: unknown }> {
-    const name = archivo.name.replace(/\.[^.]*$/, '');
-    const objetoVO = { ...ids(usuario), name, complementoRuta };
+    const objetoVO = { ...ids(usuario), name: sinExtension(archivo.name), complementoRuta };
     const formulario = new FormData();
     formulario.append('data', JSON.stringify({ usuario: sinExpedicion(usuario), objetoVO }));
     formulario.append('file', archivo);

@@ -6,18 +6,17 @@ import { IonInput } from '@ionic/angular/ion-input';
 import { enFormatoUS } from '../../../commons/dinero/mostrar-monto';
 import { fechaDax } from '../../../commons/fecha';
 import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
-import { Navegacion } from '../../../commons/navegacion/navegacion.service';
 import { Ocupado } from '../../../commons/sesion/ocupado';
 import { CampoMonto } from '../../../components/campo-monto/campo-monto';
 import { Acento } from '../../../directives/acento';
 import { Enviar } from '../../../directives/enviar';
-import { Valor } from '../../../directives/valor';
 import { esCupoRotativo, type Oferta } from '../../../services/solicitudes/credito';
 import { Casilla } from '../../../components/casilla/casilla';
+import { CampoCuotas, leerCuotas } from '../../solicitudes/solicitud-credito/comun/campo-cuotas';
 import { CampoOpciones } from '../../solicitudes/solicitud-credito/comun/campo-opciones';
+import { relevo } from '../../solicitudes/solicitud-credito/comun/relevo';
 import { ResultadoSimulacion } from '../../solicitudes/solicitud-credito/comun/resultado-simulacion';
 import { SimuladorCredito } from '../../solicitudes/solicitud-credito/comun/simulador-credito';
-import { leerCuotas } from '../../solicitudes/solicitud-credito/simular-credito/eleccion';
 import {
   cuotasDe,
   montoDe,
@@ -44,6 +43,7 @@ export interface ClaseDeOferta {
 @Component({
   selector: 'app-oferta-credito',
   imports: [
+    CampoCuotas,
     CampoMonto,
     CampoOpciones,
     Casilla,
@@ -53,7 +53,6 @@ export interface ClaseDeOferta {
     IonFooter,
     IonInput,
     ResultadoSimulacion,
-    Valor,
   ],
   templateUrl: './oferta-credito.html',
   styleUrl: './oferta-credito.css',
@@ -61,8 +60,8 @@ export interface ClaseDeOferta {
 })
 export class OfertaCredito implements OnInit {
   private readonly mensajes = inject(MensajeService);
-  private readonly navegacion = inject(Navegacion);
-  private readonly simulador = new SimuladorCredito();
+  private readonly relevar = relevo();
+  private readonly simulador = inject(SimuladorCredito);
 
   readonly clase = input.required<ClaseDeOferta>();
   readonly oferta = input.required<Oferta>();
@@ -86,7 +85,6 @@ export class OfertaCredito implements OnInit {
 
   ngOnInit(): void {
     this.cuotas.set(this.esCupoRotativo() ? '' : String(cuotasDe(this.oferta()) ?? ''));
-    if (this.esCupoRotativo()) void this.simulador.listarCpoPeriodicidad();
   }
 
   protected simulacionCredito(): Promise<void> {
@@ -129,9 +127,7 @@ export class OfertaCredito implements OnInit {
         'Estamos validando su información. Un momento por favor.',
         { siRechaza: salida, siFalla: 'home' },
       );
-      if (!validado) return;
-      const dataCredito = JSON.stringify({ ...datos, entidadId });
-      await this.navegacion.adelante(siguiente, { dataCredito });
+      if (validado) await this.relevar(siguiente, { ...datos, entidadId });
     });
   }
 }

@@ -14,7 +14,6 @@ import { CampoOpciones } from '../../solicitudes/solicitud-credito/comun/campo-o
 import {
   carpetaDe,
   leerId,
-  preaprobadoRecibido,
   type DatosPreaprobado,
 } from '../../solicitudes/solicitud-credito/comun/datos-credito';
 import {
@@ -22,6 +21,7 @@ import {
   tituloDesembolso,
 } from '../../solicitudes/solicitud-credito/comun/envio-solicitud';
 import { Opciones } from '../../solicitudes/solicitud-credito/comun/opciones';
+import { recibirCredito } from '../../solicitudes/solicitud-credito/comun/relevo';
 import {
   abonoEn,
   resumenDe,
@@ -47,7 +47,7 @@ export class DesembolsoPreaprobadoComponent {
 
   protected readonly titulo = tituloDesembolso;
   protected readonly envio = new EnvioSolicitud({ salida: 'home', tituloFalla: 'Lo sentimos' });
-  protected readonly datos = preaprobadoRecibido();
+  protected readonly datos = recibirCredito<DatosPreaprobado>('home');
   protected readonly resumen = this.datos ? resumenDeLaOferta(this.datos) : [];
   protected readonly esCupoRotativo = esCupoRotativo(this.datos);
   protected readonly formas = ['Abono cuenta propia'];

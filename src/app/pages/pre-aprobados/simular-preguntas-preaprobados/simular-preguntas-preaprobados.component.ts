@@ -4,12 +4,13 @@ import {
   PreguntasIdentidad,
   type ClaseDePreguntas,
 } from '../../solicitudes/solicitud-credito/comun/preguntas-identidad';
+import { recibirCredito } from '../../solicitudes/solicitud-credito/comun/relevo';
 
 /** Proves the identity of who takes a pre-approved credit. */
 @Component({
   selector: 'app-simular-preguntas-preaprobados',
   imports: [PreguntasIdentidad],
-  template: '<app-preguntas-identidad [clase]="clase" />',
+  template: '<app-preguntas-identidad [clase]="clase" [credito]="credito" />',
 })
 export class SimularPreguntasPreaprobadosComponent {
   private readonly navegacion = inject(Navegacion);
@@ -22,6 +23,7 @@ export class SimularPreguntasPreaprobadosComponent {
     siguiente: 'desembolso-preaprobado',
     salida: 'home',
   };
+  protected readonly credito = recibirCredito<object>(this.clase.salida);
 
   ionViewDidLeave(): void {
     this.cubierta = true;

@@ -2,6 +2,7 @@ import { Component } from '@angular/core';
 import { HeaderComponent } from '../../../components/header/header.component';
 import type { Oferta } from '../../../services/solicitudes/credito';
 import { OfertaCredito, type ClaseDeOferta } from '../../pre-aprobados/comun/oferta-credito';
+import { SimuladorCredito } from '../solicitud-credito/comun/simulador-credito';
 
 /** An offer that is the same for every member. It asks for no proof of identity. */
 @Component({
@@ -16,6 +17,7 @@ import { OfertaCredito, type ClaseDeOferta } from '../../pre-aprobados/comun/ofe
     />
     <app-oferta-credito [clase]="clase" [oferta]="oferta" />
   `,
+  providers: [SimuladorCredito],
 })
 export class CreditoPreaprobadoPage {
   protected readonly oferta: Oferta = {

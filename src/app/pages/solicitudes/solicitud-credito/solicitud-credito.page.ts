@@ -5,7 +5,13 @@ import { MarcoCredito, type ClaseDeMarco } from './comun/marco-legal';
 @Component({
   selector: 'app-solicitud-credito',
   imports: [MarcoCredito],
-  template: '<app-marco-credito [clase]="clase" />',
+  template: '<app-marco-credito [clase]="clase"><hr /></app-marco-credito>',
+  styles: `
+    hr {
+      margin: 0 20px 16px;
+      background: var(--velora-linea);
+    }
+  `,
 })
 export class SolicitudCreditoPage {
   protected readonly clase: ClaseDeMarco = {

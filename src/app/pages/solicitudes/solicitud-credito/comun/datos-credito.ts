@@ -1,9 +1,4 @@
-import { inject } from '@angular/core';
-import { ActivatedRoute } from '@angular/router';
 import type { Monto } from '../../../../commons/dinero/mostrar-monto';
-import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
-import { leerParametro } from '../../../../commons/navegacion/leer-parametro';
-import { errorHacia } from '../../../../commons/ordenes/mensajes';
 import type { Lectura } from '../../../../commons/respuestas/lectura';
 import type { Producto } from '../../../../services/cliente/producto.service';
 import type {
@@ -61,25 +56,3 @@ export const leerId = (lectura: Lectura<RespuestaId | null>): Id | undefined =>
 
 /** The folder in which the back end keeps the documents of an application. */
 export const carpetaDe = (id: Id = ''): string => `Sol_Cre_${id}`;
-
-export const creditoRecibido = (parametro: 'dataCredito' | 'datosPage') =>
-  recibir<DatosCredito>(
-    parametro,
-    ['monto', 'desembolso', 'producto', 'periocidad'],
-    'solicitudes',
-  );
-
-export const preaprobadoRecibido = () =>
-  recibir<DatosPreaprobado>('dataCredito', ['monto'], 'home');
-
-function recibir<Datos>(
-  parametro: string,
-  indispensables: (keyof Datos)[],
-  salida: string,
-): Datos | undefined {
-  const datos = leerParametro<Datos>(inject(ActivatedRoute).snapshot.queryParamMap.get(parametro));
-  if (datos && indispensables.every((miembro) => datos[miembro])) return datos;
-  const Mensaje = 'No encontramos los datos de tu crédito. Inicia de nuevo la solicitud.';
-  inject(MensajeService).mostrarMensaje(errorHacia(salida, { Mensaje }));
-  return undefined;
-}

@@ -19,6 +19,7 @@ it.each([
     { Tipo: 'Error', Mensaje: 'Sin cupo.' },
   ],
   ['an empty answer proves nothing', contestada({}), desconocida],
+  ['nor does one without a verdict', contestada({ resultado: null }), desconocida],
   ['nor does a lost one', fallida(0), desconocida],
   ['nor a gateway that gave up', fallida(504, 'Gateway Timeout'), desconocida],
   [

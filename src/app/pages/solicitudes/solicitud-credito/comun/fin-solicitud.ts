@@ -4,7 +4,7 @@ import { errorHacia } from '../../../../commons/ordenes/mensajes';
 import { resultadoDesconocido } from '../../../../commons/ordenes/sin-comprobante';
 import type { Lectura } from '../../../../commons/respuestas/lectura';
 import { esNegativa } from '../../../../commons/respuestas/listado';
-import { esRegistro, textoRechazo, type Respuesta } from '../../../../commons/respuestas/respuesta';
+import { textoRechazo, type Respuesta } from '../../../../commons/respuestas/respuesta';
 import { solicitudDesconocida } from '../../comun/mensajes';
 
 export const tituloSolicitud = 'Solicitud de Crédito';
@@ -22,11 +22,14 @@ export function contarCredito(
   { salida, tituloFalla }: FinDeVia,
 ): Mensaje {
   const Titulo = tituloSolicitud;
-  if (lectura.ok && esRegistro(lectura.valor)) {
-    const respuesta = lectura.valor;
-    return esNegativa(respuesta)
-      ? { ...rechazado(textoRechazo(respuesta)), Titulo }
-      : { Tipo: 'Confirmacion', Titulo, Mensaje: respuesta.mensaje ?? undefined };
+  const respuesta = (lectura.ok && lectura.valor) || {};
+  if (esNegativa(respuesta)) return { ...rechazado(textoRechazo(respuesta)), Titulo };
+  if (respuesta.resultado || respuesta.mensaje) {
+    return {
+      Tipo: 'Confirmacion',
+      Titulo,
+      Mensaje: respuesta.mensaje || 'Recibimos tu solicitud.',
+    };
   }
   if (lectura.ok || resultadoDesconocido(lectura.falla)) {
     return { Tipo: 'Alerta', Titulo, Mensaje: solicitudDesconocida };

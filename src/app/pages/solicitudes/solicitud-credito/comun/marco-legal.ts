@@ -2,7 +2,7 @@ import { Component, inject, input, signal, type OnInit } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { AppConfig, type Parametros } from '../../../../commons/config/app-config';
+import type { Parametros } from '../../../../commons/config/app-config';
 import { Consola } from '../../../../commons/consola/consola';
 import { fallo, falloFinal } from '../../../../commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
@@ -37,7 +37,8 @@ export interface ClaseDeMarco {
   template: `
     <app-header titulo="MARCO LEGAL" [showBack]="true" [ruta]="clase().salida" />
     <ion-content>
-      <article [innerHTML]="marco()"></article>
+      <article tabindex="0" [innerHTML]="marco()"></article>
+      <ng-content />
     </ion-content>
     <ion-footer>
       <div class="formulario">

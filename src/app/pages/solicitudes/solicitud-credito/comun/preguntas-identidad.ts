@@ -1,8 +1,6 @@
-import { Component, inject, input, signal, type OnInit } from '@angular/core';
-import { ActivatedRoute } from '@angular/router';
+import { Component, input, signal, type OnInit } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
 import { Ocupado } from '../../../../commons/sesion/ocupado';
 import { ElegirOpcion } from '../../../../components/elegir-opcion/elegir-opcion';
 import { HeaderComponent } from '../../../../components/header/header.component';
@@ -17,6 +15,7 @@ import {
   type ClaseDePrueba,
   type Examen,
 } from './prueba-identidad';
+import { relevo } from './relevo';
 
 export interface ClaseDePreguntas extends ClaseDePrueba {
   /** Where the back button leads when there is no earlier page. */
@@ -40,13 +39,13 @@ export interface ClaseDePreguntas extends ClaseDePrueba {
   hostDirectives: [Acento],
 })
 export class PreguntasIdentidad implements OnInit {
-  private readonly navegacion = inject(Navegacion);
+  private readonly relevar = relevo();
   private readonly prueba = new PruebaIdentidad(() => this.clase());
-  /** Handed on as it came. */
-  private readonly dataCredito = inject(ActivatedRoute).snapshot.queryParamMap.get('dataCredito');
   private readonly elegidas = new Map<PreguntaIdentidad, OpcionPregunta | undefined>();
 
   readonly clase = input.required<ClaseDePreguntas>();
+  /** Handed on as it came. */
+  readonly credito = input.required<object | undefined>();
 
   protected readonly titulo = tituloPreguntas;
   protected readonly ocupado = new Ocupado();
@@ -57,7 +56,7 @@ export class PreguntasIdentidad implements OnInit {
   protected readonly textoOpcion = ({ texto }: OpcionPregunta) => texto;
 
   ngOnInit(): void {
-    void this.preparar();
+    if (this.credito()) void this.preparar();
   }
 
   /** The member has passed, and was never shown a question. */
@@ -92,7 +91,7 @@ export class PreguntasIdentidad implements OnInit {
   }
 
   protected async continuar(): Promise<void> {
-    await this.navegacion.adelante(this.clase().siguiente, { dataCredito: this.dataCredito });
+    await this.relevar(this.clase().siguiente, this.credito()!);
     this.superada.set(true);
   }
 }

@@ -28,7 +28,8 @@ export interface Resultado {
       <app-ficha [titulo]="cuota.titulo" [datos]="cuota.datos" />
     }
   `,
-  host: { class: 'filas' },
+  // It holds no control, and must be scrolled by a keyboard too.
+  host: { class: 'filas', tabindex: '0' },
 })
 export class ResultadoSimulacion {
   readonly resultado = input.required<Resultado>();

@@ -1,4 +1,4 @@
-import { inject } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
 import { Consola } from '../../../../commons/consola/consola';
 import { fallo, rechazado } from '../../../../commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
@@ -32,7 +32,8 @@ export interface SalidasValidacion {
   siFalla: string;
 }
 
-/** What the pages that simulate a credit have in common. A page makes one as a field. */
+/** What the pages that simulate a credit have in common. Each page provides its own. */
+@Injectable()
 export class SimuladorCredito {
   private readonly servicio = inject(SolicitudCreditoService);
   private readonly mensajes = inject(MensajeService);

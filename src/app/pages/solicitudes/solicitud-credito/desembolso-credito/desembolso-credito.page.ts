@@ -5,6 +5,7 @@ import { IonInput } from '@ionic/angular/ion-input';
 import { fallo } from '../../../../commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
 import { Consultas } from '../../../../commons/respuestas/consultas';
+import { CampoNumero } from '../../../../components/campo-numero/campo-numero';
 import { DatosConfirmar } from '../../../../components/datos-confirmar/datos-confirmar';
 import { HeaderComponent } from '../../../../components/header/header.component';
 import { Acento } from '../../../../directives/acento';
@@ -13,9 +14,10 @@ import { Valor } from '../../../../directives/valor';
 import { UsuarioModel } from '../../../../models/usuario.model';
 import { esCupoRotativo } from '../../../../services/solicitudes/credito';
 import { CampoOpciones } from '../comun/campo-opciones';
-import { creditoRecibido, type DatosCredito } from '../comun/datos-credito';
+import type { DatosCredito } from '../comun/datos-credito';
 import { EnvioSolicitud, tituloDesembolso } from '../comun/envio-solicitud';
 import { tituloSolicitud } from '../comun/fin-solicitud';
+import { recibirCredito } from '../comun/relevo';
 import { resumenDe, solicitudDeCredito } from '../comun/solicitud';
 import { FormDesembolso } from './form-desembolso';
 
@@ -23,6 +25,7 @@ import { FormDesembolso } from './form-desembolso';
 @Component({
   selector: 'app-desembolso-credito',
   imports: [
+    CampoNumero,
     CampoOpciones,
     DatosConfirmar,
     Enviar,
@@ -45,13 +48,11 @@ export class DesembolsoCreditoPage {
     salida: 'solicitudes',
     tituloFalla: tituloSolicitud,
   });
-  protected readonly datos = creditoRecibido('datosPage');
+  protected readonly datos = recibirCredito<DatosCredito>('solicitudes', 'datosPage');
   protected readonly resumen = this.datos ? resumenDelCredito(this.datos) : [];
-  /** Absent for a revolving quota, which pays nothing out. */
-  protected readonly form =
-    this.datos && !esCupoRotativo(this.datos.producto)
-      ? new FormDesembolso(this.datos.desembolso)
-      : undefined;
+  /** It pays nothing out, and shows no form. */
+  protected readonly esCupoRotativo = esCupoRotativo(this.datos?.producto);
+  protected readonly form = this.datos && new FormDesembolso(this.datos.desembolso);
 
   constructor() {
     if (this.form) void this.formasDesembolso(this.form);
@@ -60,7 +61,7 @@ export class DesembolsoCreditoPage {
   protected async solicitar(datos: DatosCredito): Promise<void> {
     const { usuario } = this;
     const entrega = this.form?.entrega();
-    if (this.form && !entrega) return;
+    if (!entrega && !this.esCupoRotativo) return;
     await this.envio.solicitar((otp) => solicitudDeCredito(datos, { usuario, entrega, otp }));
   }
 

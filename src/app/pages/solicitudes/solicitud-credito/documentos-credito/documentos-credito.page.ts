@@ -5,7 +5,6 @@ import { IonFooter } from '@ionic/angular/ion-footer';
 import { fallo, rechazado } from '../../../../commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
-import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
 import { errorHacia } from '../../../../commons/ordenes/mensajes';
 import { Consultas } from '../../../../commons/respuestas/consultas';
 import { sinDatos } from '../../../../commons/respuestas/falla';
@@ -17,16 +16,18 @@ import { Acento } from '../../../../directives/acento';
 import { UsuarioModel } from '../../../../models/usuario.model';
 import type { DocumentoRequerido } from '../../../../services/solicitudes/credito';
 import { SolicitudCreditoService } from '../../../../services/solicitudes/solicitud-credito.service';
-import { creditoRecibido, type DatosCredito } from '../comun/datos-credito';
+import type { DatosCredito } from '../comun/datos-credito';
+import { recibirCredito, relevo } from '../comun/relevo';
 import { DocumentoCredito } from './documento-credito';
+import { nombreParaGuardar } from './nombre-archivo';
 
 const bytesPorArchivo = 1024 * 1024;
 
 class Fila {
   /** The name of the file that is stored for it. */
   readonly archivo = signal<string | undefined>(undefined);
-  /** How many files are on their way. */
-  readonly subiendo = signal(0);
+  /** The names of those that are on their way. */
+  readonly subiendo = signal<string[]>([]);
 
   constructor(readonly documento: DocumentoRequerido) {}
 }
@@ -41,12 +42,12 @@ class Fila {
 export class DocumentosCreditoPage {
   private readonly servicio = inject(SolicitudCreditoService);
   private readonly mensajes = inject(MensajeService);
-  private readonly navegacion = inject(Navegacion);
+  private readonly relevar = relevo('datosPage');
   private readonly consultas = new Consultas();
   private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
 
   protected readonly ocupado = new Ocupado();
-  protected readonly datos = creditoRecibido('dataCredito');
+  protected readonly datos = recibirCredito<DatosCredito>('solicitudes');
   /** Absent until the back end has told. */
   protected readonly filas = signal<Fila[] | undefined>(undefined);
   /** Also those that are not marked as mandatory have to be there. */
@@ -77,18 +78,20 @@ export class DocumentosCreditoPage {
   protected async cambiar(
     { complementoRuta }: DatosCredito,
     fila: Fila,
-    archivo: File,
+    elegido: File,
   ): Promise<void> {
-    if (archivo.size > bytesPorArchivo) {
+    if (elegido.size > bytesPorArchivo) {
       const Mensaje = 'El archivo excede el tamaño máximo (1 MB)';
       return this.avisar({ Tipo: 'Alerta', Titulo: 'Alerta', Mensaje });
     }
-    fila.subiendo.update((cuantos) => cuantos + 1);
+    const nombre = nombreParaGuardar(elegido.name, this.nombresOcupados());
+    const archivo = new File([elegido], nombre, { type: elegido.type });
+    fila.subiendo.update((nombres) => [...nombres, nombre]);
     const lectura = await this.consultas.leerEnSilencio(
       this.servicio.cargarDocumentos(this.usuario, archivo, complementoRuta),
     );
-    fila.subiendo.update((cuantos) => cuantos - 1);
-    if (lectura.ok && lectura.valor?.resultado === 'OK') return fila.archivo.set(archivo.name);
+    fila.subiendo.update((nombres) => nombres.filter((otro) => otro !== nombre));
+    if (lectura.ok && lectura.valor?.resultado === 'OK') return fila.archivo.set(nombre);
     const motivo = lectura.ok && lectura.valor?.data;
     const sinMotivo = 'Ocurrio un error al momento de cargar el archivo';
     this.avisar(rechazado(typeof motivo === 'string' && motivo ? motivo : sinMotivo));
@@ -111,7 +114,12 @@ export class DocumentosCreditoPage {
   }
 
   protected navegarPagina(datos: DatosCredito): void {
-    void this.navegacion.adelante('desembolso-credito', { datosPage: JSON.stringify(datos) });
+    void this.relevar('desembolso-credito', datos);
+  }
+
+  private nombresOcupados(): string[] {
+    const filas = this.filas() ?? [];
+    return filas.flatMap((fila) => fila.subiendo().concat(fila.archivo() ?? []));
   }
 
   private avisar(mensaje: Mensaje): void {

@@ -14,7 +14,8 @@ import { SinDatos } from '../../../../components/sin-datos/sin-datos';
 import { Acento } from '../../../../directives/acento';
 import { UsuarioModel } from '../../../../models/usuario.model';
 import { SolicitudCreditoService } from '../../../../services/solicitudes/solicitud-credito.service';
-import { creditoRecibido, type DatosCredito } from '../comun/datos-credito';
+import type { DatosCredito } from '../comun/datos-credito';
+import { recibirCredito, relevo } from '../comun/relevo';
 import { comoCancelacion, queCaben, restante, type CreditoVigente } from './cancelacion';
 
 const Titulo = 'Pagar Créditos';
@@ -30,10 +31,11 @@ export class PagarCreditosPage {
   private readonly servicio = inject(SolicitudCreditoService);
   private readonly mensajes = inject(MensajeService);
   private readonly navegacion = inject(Navegacion);
+  private readonly relevar = relevo();
   private readonly consultas = new Consultas();
   private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
 
-  protected readonly datos = creditoRecibido('dataCredito');
+  protected readonly datos = recibirCredito<DatosCredito>('solicitudes');
   /** Absent until the back end has told. */
   protected readonly creditos = signal<CreditoVigente[] | undefined>(undefined);
   /** In the order of the list. */
@@ -57,7 +59,7 @@ export class PagarCreditosPage {
   }
 
   protected continuar(datos: DatosCredito): Promise<void> {
-    return this.navegarPagina({
+    return this.relevar('documentos-credito', {
       ...datos,
       desembolso: restante(datos.desembolso, this.elegidos()),
       creditosCancelarList: this.elegidos().map(comoCancelacion),
@@ -74,12 +76,8 @@ export class PagarCreditosPage {
       this.servicio.pagarCreditos(this.usuario),
     );
     const creditos = queCaben((lectura.ok && leerLista(lectura.valor)) || [], datos.desembolso);
-    if (!creditos.length) await this.navegarPagina(datos);
+    if (!creditos.length) await this.relevar('documentos-credito', datos);
     this.creditos.set(creditos);
-  }
-
-  private async navegarPagina(datos: DatosCredito): Promise<void> {
-    await this.navegacion.adelante('documentos-credito', { dataCredito: JSON.stringify(datos) });
   }
 }
 

@@ -1,5 +1,6 @@
 import type { PeriodicidadCredito } from '../../../../services/solicitudes/credito';
-import { fueraDeLimites, leerCuotas, periodicidadesUsuales, type Eleccion } from './eleccion';
+import { leerCuotas } from '../comun/campo-cuotas';
+import { fueraDeLimites, periodicidadesUsuales, type Eleccion } from './eleccion';
 
 const mensual = { codigo: 'M', periodos: 1, tipoPeriodo: 'M', nombreSustantivo: 'Meses' };
 

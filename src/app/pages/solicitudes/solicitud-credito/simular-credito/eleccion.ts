@@ -29,9 +29,6 @@ export function periodicidadesUsuales(todas: PeriodicidadCredito[]): Periodicida
   return usuales.length ? usuales : todas;
 }
 
-export const leerCuotas = (tecleado: string): number | undefined =>
-  /^\d+$/.test(tecleado.trim()) ? Number(tecleado) : undefined;
-
 /** What the member is told when the product does not allow the amount, or the count of instalments. */
 export function fueraDeLimites({
   producto,

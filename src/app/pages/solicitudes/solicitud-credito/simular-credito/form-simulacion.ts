@@ -11,8 +11,9 @@ import {
   type ProductoCredito,
 } from '../../../../services/solicitudes/credito';
 import { SolicitudCreditoService } from '../../../../services/solicitudes/solicitud-credito.service';
+import { leerCuotas } from '../comun/campo-cuotas';
 import { Opciones } from '../comun/opciones';
-import { leerCuotas, periodicidadesUsuales, type Eleccion } from './eleccion';
+import { periodicidadesUsuales, type Eleccion } from './eleccion';
 
 /** The fields of a simulation, with the lists that they offer. */
 export class FormSimulacion {

@@ -2,11 +2,9 @@ import { Component, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { IonInput } from '@ionic/angular/ion-input';
 import { Consola } from '../../../../commons/consola/consola';
 import { fechaDax } from '../../../../commons/fecha';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
-import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
 import { errorHacia } from '../../../../commons/ordenes/mensajes';
 import { Consultas } from '../../../../commons/respuestas/consultas';
 import type { Falla } from '../../../../commons/respuestas/falla';
@@ -16,12 +14,13 @@ import { CampoMonto } from '../../../../components/campo-monto/campo-monto';
 import { HeaderComponent } from '../../../../components/header/header.component';
 import { Acento } from '../../../../directives/acento';
 import { Enviar } from '../../../../directives/enviar';
-import { Valor } from '../../../../directives/valor';
 import { UsuarioModel } from '../../../../models/usuario.model';
 import { SolicitudCreditoService } from '../../../../services/solicitudes/solicitud-credito.service';
 import { Casilla } from '../../../../components/casilla/casilla';
+import { CampoCuotas } from '../comun/campo-cuotas';
 import { CampoOpciones } from '../comun/campo-opciones';
 import { carpetaDe, leerId, type DatosCredito } from '../comun/datos-credito';
+import { relevo } from '../comun/relevo';
 import { ResultadoSimulacion } from '../comun/resultado-simulacion';
 import { SimuladorCredito } from '../comun/simulador-credito';
 import { fueraDeLimites, pedidoDe, simuladaCon, type Simulada } from './eleccion';
@@ -31,6 +30,7 @@ import { FormSimulacion } from './form-simulacion';
 @Component({
   selector: 'app-simular-credito',
   imports: [
+    CampoCuotas,
     CampoMonto,
     CampoOpciones,
     Casilla,
@@ -39,20 +39,19 @@ import { FormSimulacion } from './form-simulacion';
     IonButton,
     IonContent,
     IonFooter,
-    IonInput,
     ResultadoSimulacion,
-    Valor,
   ],
   templateUrl: './simular-credito.page.html',
+  providers: [SimuladorCredito],
   hostDirectives: [Acento],
 })
 export class SimularCreditoPage {
   private readonly servicio = inject(SolicitudCreditoService);
   private readonly mensajes = inject(MensajeService);
-  private readonly navegacion = inject(Navegacion);
+  private readonly relevar = relevo();
   private readonly consola = inject(Consola);
   private readonly consultas = new Consultas();
-  private readonly simulador = new SimuladorCredito();
+  private readonly simulador = inject(SimuladorCredito);
   private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
   /** One for all simulations of this page. The application can do without. */
   private numero?: Pick<DatosCredito, 'ibktrnSolicitudCreditoId' | 'complementoRuta'>;
@@ -64,7 +63,7 @@ export class SimularCreditoPage {
   protected readonly simulada = signal<Simulada | undefined>(undefined);
 
   constructor() {
-    void this.cargar(this.form.cargar());
+    void this.ocupado.correr(() => this.cargar(this.form.cargar()));
     void this.generarID();
   }
 
@@ -109,9 +108,7 @@ export class SimularCreditoPage {
         'Un momento por favor, estamos validando su información.',
         { siRechaza: 'solicitudes', siFalla: 'solicitudes' },
       );
-      if (!validado) return;
-      const dataCredito = JSON.stringify({ ...datos, ...this.numero });
-      await this.navegacion.adelante('simular-preguntas', { dataCredito });
+      if (validado) await this.relevar('simular-preguntas', { ...datos, ...this.numero });
     });
   }
 

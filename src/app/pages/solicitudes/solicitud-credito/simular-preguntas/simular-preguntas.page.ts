@@ -1,11 +1,12 @@
 import { Component } from '@angular/core';
 import { PreguntasIdentidad, type ClaseDePreguntas } from '../comun/preguntas-identidad';
+import { recibirCredito } from '../comun/relevo';
 
 /** Proves the identity of who has simulated a credit and wants it. */
 @Component({
   selector: 'app-simular-preguntas',
   imports: [PreguntasIdentidad],
-  template: '<app-preguntas-identidad [clase]="clase" />',
+  template: '<app-preguntas-identidad [clase]="clase" [credito]="credito" />',
 })
 export class SimularPreguntasPage {
   protected readonly clase: ClaseDePreguntas = {
@@ -14,4 +15,5 @@ export class SimularPreguntasPage {
     siguiente: 'pagar-creditos',
     salida: 'solicitudes',
   };
+  protected readonly credito = recibirCredito<object>(this.clase.salida);
 }

@@ -1,0 +1,37 @@
+import { inject } from '@angular/core';
+import { ActivatedRoute } from '@angular/router';
+import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
+import { Entrega } from '../../../../commons/navegacion/entrega';
+import { leerParametro } from '../../../../commons/navegacion/leer-parametro';
+import { errorHacia } from '../../../../commons/ordenes/mensajes';
+import { Ocupado } from '../../../../commons/sesion/ocupado';
+
+type Parametro = 'dataCredito' | 'datosPage';
+
+/** Gives a page the way to hand the credit on to the next step of the application. */
+export function relevo(
+  parametro: Parametro = 'dataCredito',
+): (pagina: string, datos: object) => Promise<void> {
+  const entrega = inject(Entrega);
+  const ocupado = new Ocupado();
+  return (pagina, datos) => {
+    const texto = JSON.stringify(datos);
+    return ocupado.correr(() => entrega.adelante(pagina, texto, { [parametro]: texto }));
+  };
+}
+
+/**
+ * The credit that the step before has just handed on; without one the way leads to `salida`. An address
+ * alone does not count: a forged one would pass over the proof of identity, and one from the browser's
+ * history would file an application again, or that of the member who was signed in before.
+ */
+export function recibirCredito<Datos>(
+  salida: string,
+  parametro: Parametro = 'dataCredito',
+): Datos | undefined {
+  const texto = inject(ActivatedRoute).snapshot.queryParamMap.get(parametro);
+  if (texto === inject(Entrega).recibir()) return leerParametro<Datos>(texto);
+  const Mensaje = 'No encontramos los datos de tu crédito. Inicia de nuevo la solicitud.';
+  inject(MensajeService).mostrarMensaje(errorHacia(salida, { Mensaje }));
+  return undefined;
+}
