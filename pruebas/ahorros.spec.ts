@@ -288,7 +288,11 @@ test.describe('contractual savings', () => {
     await expect(page.locator('app-confiraperahorrocontraactual')).toHaveCount(0);
     await expect(page.getByLabel('Valor ahorro programado')).toHaveValue('1.500.000,50');
 
+    const configuracion = simulador.en('producto/consultarConfiguracion-service').retener();
     await app.elegir('Producto / Línea', 'Ahorro Educativo');
+    await configuracion.llegada;
+    await expect(app.boton('ABRIR PRODUCTO')).toBeDisabled();
+    configuracion.soltar();
     await expect(casilla(app, /renovación/)).toHaveCount(0);
     await app.boton('ABRIR PRODUCTO').click();
     await app.confirmarConCodigo();
@@ -323,6 +327,10 @@ test.describe('a term deposit', () => {
   test('is filed as it was simulated', async ({ app, page, simulador }) => {
     await abrir(app, 'solicitudCDAT');
     await opciones(app, 'Periodicidad pago', ['Mensual', 'Trimestral', 'Al vencimiento']);
+    // The back end's help speaks of another organisation's products.
+    await app.boton('Ayuda sobre el producto').click();
+    await expect(page.locator('app-texto-html')).toContainText('no se encuentra información');
+    await app.boton('OK').click();
     await simular(app);
     await expect(page.getByRole('definition')).toContainText([
       'Cédula de ciudadanía',

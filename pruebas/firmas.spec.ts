@@ -17,17 +17,18 @@ test('the right code signs a document, after a wrong one', async ({ app, page, s
   const codigo = page.getByLabel('Código de Verificación');
   await expect(app.boton('FIRMAR')).toBeDisabled();
   await codigo.press('Enter');
-  await codigo.fill('000111');
+  await codigo.fill('111');
   await codigo.press('Enter');
   await expect(app.mensaje('Error')).toContainText('El código de verificación no es correcto.');
   await app.aceptar('Error');
-  await expect(codigo).toHaveValue('000111');
+  await expect(codigo).toHaveValue('111');
 
-  await codigo.fill('246810');
+  const otp = simulador.banco.codigos.at(-1)!.codigo;
+  await codigo.fill(otp);
   await expect(app.boton('FIRMAR')).toBeEnabled();
   await app.tocarDosVeces('FIRMAR');
   await app.aceptar('Firma de documento exitoso');
-  expect(simulador.en(comprobar).peticiones).toMatchObject([{ otp: '000111' }, { otp: '246810' }]);
+  expect(simulador.en(comprobar).peticiones).toMatchObject([{ otp: '111' }, { otp }]);
   await expect.poll(() => simulador.en(procesar).peticiones).toEqual([{ documentoId: 302 }]);
 
   await app.boton('Documentos firmados').click();
@@ -40,7 +41,7 @@ test('the right code signs a document, after a wrong one', async ({ app, page, s
 test('a lost answer to the code is an unknown result', async ({ app, page, simulador }) => {
   await abrirDocumento(app, /Pagaré/);
   simulador.en(comprobar).perder();
-  await page.getByLabel('Código de Verificación').fill('246810');
+  await page.getByLabel('Código de Verificación').fill(simulador.banco.codigos.at(-1)!.codigo);
   await app.boton('FIRMAR').click();
   await expect(app.mensaje('Lo sentimos')).toContainText('revisa "Documentos firmados"');
 });
@@ -88,6 +89,15 @@ test('a list that failed is not told as empty', async ({ app, page, simulador })
   await expect(vacia).toHaveCount(0);
   await app.boton('Reintentar').click();
   await expect(vacia).toBeVisible();
+});
+
+test('a double tap opens the document', async ({ app, page }) => {
+  await app.entrar(ana, { pagina: 'firmar-documento' });
+  await page.getByRole('button', { name: /Pagaré/ }).evaluate((ficha: HTMLElement) => {
+    ficha.click();
+    ficha.click();
+  });
+  await expect(page.getByLabel('Código de Verificación')).toBeVisible();
 });
 
 test('without a document the detail leads to the list', async ({ app, page }) => {

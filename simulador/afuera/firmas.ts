@@ -15,8 +15,12 @@ const listar =
     const firmas = banco
       .libro(libroFirmas)
       .filter((firma) => firma.celular === celular && firma.firmada === firmadas)
-      // A code that must be typed reaches the member by another road.
-      .map((firma) => ({ ...firma, otp: firma.tipoFirmaId === 3 ? firma.otp : undefined }));
+      .map((firma) => {
+        if (firma.tipoFirmaId === 3) return firma;
+        // A code that must be typed is sent to the member, anew whenever they come to sign.
+        if (!firmadas) firma.otp = banco.enviarCodigo(celular, 6);
+        return { ...firma, otp: undefined };
+      });
     return firmas.length ? { resultado: 'OK', firmas } : rechazo('No se encontraron firmas.');
   };
 

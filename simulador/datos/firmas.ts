@@ -11,9 +11,9 @@ export interface FirmaGuardada {
   descripcionDocumento: string;
   fechaCreacion: Date;
   fechaActualizacion: Date;
-  /** With 3 the key is handed to the app; otherwise the member has been sent it. */
+  /** With 3 the key is handed to the app; otherwise the member is sent a code. */
   tipoFirmaId: 1 | 3;
-  otp: string;
+  otp?: string;
   firmada: boolean;
   procesada: boolean;
 }
@@ -34,7 +34,6 @@ const firma = (
   fechaCreacion: enElMes(-1, 20 + numero),
   fechaActualizacion: enElMes(-1, 20 + numero),
   tipoFirmaId: 1,
-  otp: '246810',
   firmada: false,
   procesada: false,
   ...cambios,

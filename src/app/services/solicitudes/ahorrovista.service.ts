@@ -3,18 +3,13 @@ import type { Observable } from 'rxjs';
 import type { Respuesta } from '../../commons/respuestas/respuesta';
 import type { Usuario } from '../../models/usuario';
 import { ids } from '../cuerpo';
+import { canal, sinNulos } from './apertura';
 import {
-  canal,
   SolicitudesService,
   type MontosApertura,
   type ProductoOfrecido,
 } from './solicitudes.service';
-import {
-  estadoRadicado,
-  tipoProceso,
-  WflprocesoService,
-  type RespuestaRadicacion,
-} from './wflproceso.service';
+import { estadoRadicado, tipoProceso, type RespuestaRadicacion } from './wflproceso.service';
 
 /** An answer to whether a card is wanted; "Y" asks for one. */
 export interface OpcionTarjeta {
@@ -36,7 +31,6 @@ export interface SolicitudVista {
 @Injectable({ providedIn: 'root' })
 export class AhorrovistaService {
   private readonly solicitudes = inject(SolicitudesService);
-  private readonly procesos = inject(WflprocesoService);
 
   getCombos(usuario: Usuario): Observable<Respuesta<unknown, OpcionTarjeta>> {
     return this.solicitudes.pedir('adreflist/listar-service', usuario, { adReferenceId: 100994 });
@@ -85,8 +79,8 @@ export class AhorrovistaService {
       nombre: usuario.nombre,
       // The amount travels in the content alone.
       ...apertura(0),
-      dataJson: JSON.stringify({ ahoAlaVistaData }),
+      dataJson: JSON.stringify({ ahoAlaVistaData: sinNulos(ahoAlaVistaData) }),
     };
-    return this.procesos.radicar({ usuario, objetoVO });
+    return this.solicitudes.radicarApertura(usuario, objetoVO);
   }
 }

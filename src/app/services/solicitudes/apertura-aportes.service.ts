@@ -5,27 +5,19 @@ import type { Respuesta } from '../../commons/respuestas/respuesta';
 import type { Usuario } from '../../models/usuario';
 import type { Producto } from '../cliente/producto.service';
 import { ids } from '../cuerpo';
+import { canal, sinNulos, titular } from './apertura';
 import {
-  canal,
   SolicitudesService,
-  titular,
-  type Periodicidad,
-  type ProductoOfrecido,
+  type Plan,
+  type RespuestaPeriodicidades,
   type RespuestaTextos,
 } from './solicitudes.service';
-import {
-  estadoRadicado,
-  tipoProceso,
-  WflprocesoService,
-  type RespuestaRadicacion,
-} from './wflproceso.service';
+import { estadoRadicado, tipoProceso, type RespuestaRadicacion } from './wflproceso.service';
 
-export interface SolicitudAportes {
-  producto: ProductoOfrecido;
+export interface SolicitudAportes extends Plan {
   /** Both as the back end gave them. */
   monto: Monto;
   cuota: Monto;
-  periodicidad: Periodicidad;
   /** Absent without automatic debit. */
   cuentaDebito?: Producto;
 }
@@ -36,9 +28,8 @@ const pantalla = '/aportes-ordinarios';
 @Injectable({ providedIn: 'root' })
 export class AperturaAportesService {
   private readonly solicitudes = inject(SolicitudesService);
-  private readonly procesos = inject(WflprocesoService);
 
-  listarPeriodicidad(usuario: Usuario): Observable<Respuesta<unknown, Periodicidad>> {
+  listarPeriodicidad(usuario: Usuario): Observable<RespuestaPeriodicidades> {
     // Contributions have no list of their own, and take the monthly ones of term deposits.
     const filtro = { codigoProducto: 'AM', tipoPeriodo: 'M' };
     return this.solicitudes.pedir('admperiodicidad/listar-service', usuario, filtro);
@@ -101,8 +92,8 @@ export class AperturaAportesService {
       cuotaAhorro: cuota,
       prdProductoId,
       codigoProducto,
-      dataJson: JSON.stringify(contenido),
+      dataJson: JSON.stringify(sinNulos(contenido)),
     };
-    return this.procesos.radicar({ usuario, objetoVO });
+    return this.solicitudes.radicarApertura(usuario, objetoVO);
   }
 }

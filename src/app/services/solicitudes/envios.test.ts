@@ -129,6 +129,15 @@ describe('the content of an application', () => {
     expect([enviada.usuario.cBpartnerId, socio.cBpartnerId]).toEqual([1, 5512]);
   });
 
+  it('leaves out what the back end gave as null, and so does its record', () => {
+    const socio = { ...usuario, socioNegocio: null } as unknown as Usuario;
+    const solicitud = { producto, monto: 120000, cuota: 60000, periodicidad };
+    const { objetoVO } = cuerpo(
+      TestBed.inject(AperturaAportesService).guardarAportes(socio, solicitud),
+    );
+    expect(JSON.stringify(objetoVO)).not.toContain('socioNegocio');
+  });
+
   it('of a term deposit has the simulated figures, and 0 for a rate that is missing', () => {
     const llamada = TestBed.inject(SolicitudCDATService).guardarSolicitud(usuario, {
       producto,

@@ -4,28 +4,20 @@ import type { Monto } from '../../commons/dinero/mostrar-monto';
 import type { Respuesta } from '../../commons/respuestas/respuesta';
 import type { Usuario } from '../../models/usuario';
 import { ids } from '../cuerpo';
+import { canal, sinNulos, titular } from './apertura';
 import {
-  canal,
   SolicitudesService,
-  titular,
-  type Periodicidad,
+  type Plan,
   type ProductoOfrecido,
+  type RespuestaPeriodicidades,
   type RespuestaTextos,
 } from './solicitudes.service';
-import {
-  estadoRadicado,
-  tipoProceso,
-  WflprocesoService,
-  type RespuestaRadicacion,
-} from './wflproceso.service';
+import { estadoRadicado, tipoProceso, type RespuestaRadicacion } from './wflproceso.service';
 
 /** The deposit that a member has in mind. */
-export interface Deposito {
-  producto: ProductoOfrecido;
+export interface Deposito extends Plan {
   monto: number;
   plazo: number;
-  /** How often the interest is paid. */
-  periodicidad: Periodicidad;
 }
 
 /** What the back end works out for a deposit. */
@@ -73,14 +65,13 @@ export const organizacionDeTextos = { adClientId: 0, adOrgId: 4 };
 @Injectable({ providedIn: 'root' })
 export class SolicitudCDATService {
   private readonly solicitudes = inject(SolicitudesService);
-  private readonly procesos = inject(WflprocesoService);
 
   listaProductoLinea(usuario: Usuario): Observable<Respuesta<unknown, ProductoOfrecido>> {
     const filtro = { tipoComportamiento: 'DV', snPermiteApertura: 'Y', clasificacion: 'AM' };
     return this.solicitudes.pedir('prdproducto/listar-service', usuario, filtro);
   }
 
-  listarPeriodicidad(usuario: Usuario): Observable<Respuesta<unknown, Periodicidad>> {
+  listarPeriodicidad(usuario: Usuario): Observable<RespuestaPeriodicidades> {
     return this.solicitudes.pedir('admperiodicidad/listar-service', usuario, {
       codigoProducto: 'AM',
     });
@@ -179,13 +170,13 @@ export class SolicitudCDATService {
       adOrgId: usuario.adOrgId,
       ...titular(usuario),
       ...canal(usuario),
-      dataJson: JSON.stringify(cdatData),
+      dataJson: JSON.stringify(sinNulos(cdatData)),
       monto,
       nota: 'Solicitud de CDATs',
       estado: estadoRadicado,
       codigoProducto: producto.codigoProducto,
     } as const;
-    return this.procesos.radicar({ usuario, objetoVO });
+    return this.solicitudes.radicarApertura(usuario, objetoVO);
   }
 
   private texto(usuario: Usuario, llave: string, duenio = ids(usuario)) {

@@ -5,20 +5,15 @@ import type { Usuario } from '../../models/usuario';
 import type { Producto } from '../cliente/producto.service';
 import { OperacionDirecta } from '../clientes/operacion-directa.service';
 import { ids } from '../cuerpo';
+import { canal, sinNulos, titular } from './apertura';
 import {
-  canal,
   SolicitudesService,
-  titular,
   type Periodicidad,
   type ProductoOfrecido,
+  type RespuestaPeriodicidades,
   type RespuestaTextos,
 } from './solicitudes.service';
-import {
-  estadoRadicado,
-  tipoProceso,
-  WflprocesoService,
-  type RespuestaRadicacion,
-} from './wflproceso.service';
+import { estadoRadicado, tipoProceso, type RespuestaRadicacion } from './wflproceso.service';
 
 export interface SolicitudContractual {
   formaPago?: string;
@@ -41,9 +36,8 @@ const siNo = (valor: unknown) => (valor ? 'Y' : 'N');
 export class SolicitudahorrocontractualService {
   private readonly directa = inject(OperacionDirecta);
   private readonly solicitudes = inject(SolicitudesService);
-  private readonly procesos = inject(WflprocesoService);
 
-  getPeriodicidadCuota(usuario: Usuario): Observable<Respuesta<unknown, Periodicidad>> {
+  getPeriodicidadCuota(usuario: Usuario): Observable<RespuestaPeriodicidades> {
     const objetoVO = { ...ids(usuario), codigoProducto: 'AP' };
     const ruta = 'admperiodicidad/listar-service';
     return this.directa.enviar(ruta, { objetoVO, usuario }, { usuario });
@@ -94,10 +88,9 @@ export class SolicitudahorrocontractualService {
       productoDebitoAutomatico: cuentaDebito?.codigoProducto,
       cuentaDebitoAutomatico: cuentaDebito?.numeroProducto,
     } as const;
-    return this.procesos.radicar({
-      // This filing wants it so. The member's other requests must go on with their own.
-      usuario: { ...usuario, cBpartnerId: 1 },
-      objetoVO: { ...solicitud, dataJson: JSON.stringify({ ...solicitud, otp }), otp },
-    });
+    const dataJson = JSON.stringify(sinNulos({ ...solicitud, otp }));
+    // This filing wants it so. The member's other requests must go on with their own.
+    const solicitante = { ...usuario, cBpartnerId: 1 };
+    return this.solicitudes.radicarApertura(solicitante, { ...solicitud, dataJson, otp });
   }
 }

@@ -7,14 +7,16 @@ import type { TipoIdentificacion } from '../cliente/adidentificationtype.service
 import { OperacionDirecta } from '../clientes/operacion-directa.service';
 import type { Texto } from '../commons/commons.service';
 import { ids } from '../cuerpo';
+import { sinNulos } from './apertura';
 import {
   registroValidacion,
   type MotivoValidacion,
   type RespuestaValidacion,
 } from './validacion-previa';
+import { WflprocesoService, type RegistroProceso } from './wflproceso.service';
 
 /** A deposit: on demand, contributions, contractual or for a term. */
-export type Clasificacion = 'AV' | 'AT' | 'AP' | 'AM';
+type Clasificacion = 'AV' | 'AT' | 'AP' | 'AM';
 
 /** A product that is open for applications. */
 export interface ProductoOfrecido {
@@ -45,27 +47,22 @@ export interface Periodicidad {
   tipoPeriodo?: string;
 }
 
+/** A product, and how often something is paid into it or out of it. */
+export interface Plan {
+  producto: ProductoOfrecido;
+  periodicidad: Periodicidad;
+}
+
 export type RespuestaTextos = Respuesta<unknown, Texto>;
-export type RespuestaConfiguracion = Respuesta & { ibkconfProductoVO?: ConfiguracionProducto };
+export type RespuestaPeriodicidades = Respuesta<unknown, Periodicidad>;
+type RespuestaConfiguracion = Respuesta & { ibkconfProductoVO?: ConfiguracionProducto };
 export type RespuestaFormaPago = Respuesta & { admSystemVariablesVO?: { valor?: string } };
 
-/** The applicant is always the member who is signed in. */
-export const titular = ({ tipoIdentificacion, identificacion }: Usuario) => ({
-  tipoIdentificacion,
-  identificacion,
-});
-
-/** Where an application comes from. */
-export const canal = ({ origenOperacion, socioNegocio, puntoVenta }: Usuario) => ({
-  canalServicio: origenOperacion,
-  socioNegocio,
-  puntoVenta,
-});
-
-/** What is looked up before an application of any kind is filed. */
+/** What applications share: the lookups before them, and the filing of those for savings. */
 @Injectable({ providedIn: 'root' })
 export class SolicitudesService {
   private readonly directa = inject(OperacionDirecta);
+  private readonly procesos = inject(WflprocesoService);
 
   /** A screen is named by its path, or by its number. */
   getTextAyuda(
@@ -130,6 +127,10 @@ export class SolicitudesService {
     const objetoVO = registroValidacion(usuario, motivo, proceso);
     const ruta = 'ibktrnsolicitudcredito/validaciones-sol-credito';
     return this.directa.enviar(ruta, { objetoVO, usuario }, { usuario });
+  }
+
+  radicarApertura<Registro extends RegistroProceso>(usuario: Usuario, registro: Registro) {
+    return this.procesos.radicar({ usuario, objetoVO: sinNulos(registro) });
   }
 
   /** The form of most lookups: the member, then a record that opens with their ids. */

@@ -33,7 +33,7 @@ export class ListasVista {
 
   readonly informacion = this.averiguar.texto(
     this.solicitudes.getTextAyuda(this.usuario, pantalla, 'SOLI-PRODUCTO_ADI_INTRO'),
-    { vacia: sinDatosRecibidos },
+    { sinJuzgar: true, vacia: sinDatosRecibidos },
   );
   readonly textoTermYCondiciones = this.averiguar.texto(
     this.solicitudes.getTextAyuda(this.usuario, pantalla, 'TERMINOS_Y_CONDICIONES_AHORRO_VISTA'),
@@ -72,6 +72,7 @@ export class ListasVista {
   private async getCombos(): Promise<void> {
     const opciones = leerLista(
       await this.averiguar.pedir(this.ahorros.getCombos(this.usuario), {
+        sinJuzgar: true,
         vacia: sinDatosRecibidos,
         fallida: fallo,
       }),

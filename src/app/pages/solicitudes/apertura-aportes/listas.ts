@@ -22,7 +22,7 @@ export class ListasAportes {
   readonly informacion = this.averiguar.texto(
     // The back end knows this screen by its number, and the key with its last blank.
     this.solicitudes.getTextAyuda(this.usuario, 12, 'SOLI-PRODUCTO_ADI_INTRO '),
-    { vacia: errorHaciaSolicitudes(sinDatosRecibidos) },
+    { sinJuzgar: true, vacia: errorHaciaSolicitudes(sinDatosRecibidos) },
   );
   readonly tipodocasociado = this.averiguar.tipoDocumento({
     carga: validando,
@@ -30,15 +30,18 @@ export class ListasAportes {
   });
   readonly listaProducto = this.averiguar.lista(
     this.solicitudes.getProductoLinea(this.usuario, 'AT'),
-    { vacia: errorHaciaSolicitudes(sinProductos), fallida: fallo },
+    { sinJuzgar: true, vacia: errorHaciaSolicitudes(sinProductos), fallida: fallo },
   );
   readonly listaPeriodicidad = this.averiguar.lista(this.aportes.listarPeriodicidad(this.usuario), {
+    sinJuzgar: true,
     fallida: fallo,
   });
   readonly textoTermYCondiciones = this.averiguar.texto(
     this.aportes.mostrarTerminosYCondiciones(this.usuario),
+    { sinJuzgar: true },
   );
   readonly listaActivas = this.averiguar.lista(this.aportes.listarCuentasInternas(this.usuario), {
+    sinJuzgar: true,
     solo: ({ tipoproducto }) => tipoproducto === 'AT',
   });
 

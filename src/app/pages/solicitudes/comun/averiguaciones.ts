@@ -32,6 +32,8 @@ interface Avisos {
 interface Pedido extends Avisos {
   /** Covers the page meanwhile. */
   carga?: Omit<Mensaje, 'Tipo'>;
+  /** Takes what an answer holds, whatever its `resultado`. */
+  sinJuzgar?: boolean;
   /** Whether an answer that refuses nothing has what was asked for. */
   sirve?: (respuesta: Respuesta) => boolean;
   /** Whether the answer is still wanted when it comes. */
@@ -49,14 +51,14 @@ export class Averiguaciones {
   /** The answer, when it is good and still wanted. */
   async pedir<R extends Respuesta>(
     llamada: Observable<R | null>,
-    { carga, sirve = () => true, vigente = () => true, ...avisos }: Pedido = {},
+    { carga, sinJuzgar, sirve = () => true, vigente = () => true, ...avisos }: Pedido = {},
   ): Promise<R | undefined> {
     const lectura = await (carga
       ? this.consultas.leer(carga, llamada)
       : this.consultas.leerEnSilencio(llamada));
     if (!vigente()) return undefined;
     const respuesta = lectura.ok && lectura.valor;
-    if (respuesta && !esNegativa(respuesta) && sirve(respuesta)) return respuesta;
+    if (respuesta && (sinJuzgar || !esNegativa(respuesta)) && sirve(respuesta)) return respuesta;
     const aviso = elegirAviso(lectura, avisos);
     if (aviso) this.mensajes.mostrarMensaje(aviso);
     return undefined;

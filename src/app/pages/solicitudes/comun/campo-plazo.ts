@@ -1,7 +1,8 @@
-import { Component, input, model } from '@angular/core';
+import { Component, inject, input, model } from '@angular/core';
 import { IonInput } from '@ionic/angular/ion-input';
 import { Mascara } from '../../../directives/mascara';
 import { Valor } from '../../../directives/valor';
+import { Teclado } from '../../../plataforma/teclado';
 
 /** The field for a term. It takes a whole number above zero; the back end judges the rest. */
 @Component({
@@ -18,10 +19,12 @@ import { Valor } from '../../../directives/valor';
       [helperText]="unidad()"
       [appMascara]="mascara"
       [(valor)]="plazo"
+      (keydown.enter)="teclado.ocultar()"
     />
   `,
 })
 export class CampoPlazo {
+  protected readonly teclado = inject(Teclado);
   protected readonly mascara = { mask: /^[1-9]\d{0,8}$/ };
 
   readonly plazo = model('');

@@ -32,7 +32,7 @@ export class ListasContractual {
   );
   readonly tipoCuotasInternas = this.averiguar.lista(
     this.contractuales.getCuotasInternas(this.usuario),
-    { solo: ({ tipoproducto }) => tipoproducto === 'AV', fallida: fallo },
+    { sinJuzgar: true, solo: ({ tipoproducto }) => tipoproducto === 'AV', fallida: fallo },
   );
   readonly tipodocasociado = this.averiguar.tipoDocumento({
     carga: validando,
@@ -40,6 +40,7 @@ export class ListasContractual {
   });
   readonly textoTermYCondiciones = this.averiguar.texto(
     this.contractuales.getTextoTermYCondiciones(this.usuario),
+    { sinJuzgar: true },
   );
   readonly formaPago = this.averiguar.dato(
     this.solicitudes.getFormaPago(this.usuario),

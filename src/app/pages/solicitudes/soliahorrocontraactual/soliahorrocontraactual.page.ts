@@ -57,6 +57,8 @@ export class SoliahorrocontraactualPage {
     `${nombreLinea} - ${numeroProducto}`;
 
   protected readonly productoLinea = signal<ProductoOfrecido | undefined>(undefined);
+  /** Until the answer, a renewal that is ticked may be that of the product before. */
+  protected readonly consultandoProducto = signal(false);
   protected readonly valorAhorro = signal('');
   protected readonly perioricidadCuota = signal<Periodicidad | undefined>(undefined);
   protected readonly plazoMes = signal('');
@@ -79,16 +81,23 @@ export class SoliahorrocontraactualPage {
     return { productoLinea, valorAhorro, periodicidad, plazoMes, cuentaDebito, renovacionAuto };
   });
   protected readonly puedeSeguir = computed(
-    () => !!this.datosFormulario() && !this.ocupado.activo() && !this.radicacion.activa(),
+    () =>
+      !!this.datosFormulario() &&
+      !this.consultandoProducto() &&
+      !this.ocupado.activo() &&
+      !this.radicacion.activa(),
   );
 
   protected async selProductoLinea(producto?: ProductoOfrecido): Promise<void> {
     this.productoLinea.set(producto);
+    this.consultandoProducto.set(!!producto);
     if (!producto) return;
+    const vigente = () => this.productoLinea() === producto;
     const configuracion = await this.averiguar.configuracion(producto, {
-      vigente: () => this.productoLinea() === producto,
+      vigente,
       negada: errorHaciaSolicitudes(sinConfiguracion),
     });
+    if (vigente()) this.consultandoProducto.set(false);
     if (!configuracion) return;
     const renovable = configuracion.snRenovacionAuto === 'Y';
     this.mostrarRenovacionAutomatica.set(renovable);

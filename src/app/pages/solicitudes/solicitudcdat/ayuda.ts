@@ -1,17 +1,17 @@
 import { Component, input } from '@angular/core';
 import { TextoAyuda } from '../comun/texto-ayuda';
 
-/** A line with a question mark at its end, as long as there is a help for it to open. */
+export const sinAyuda = 'Para este producto no se encuentra información relacionada.';
+
+/** A line with a question mark at its end, which opens a help. */
 @Component({
   selector: 'app-con-ayuda',
   imports: [TextoAyuda],
   template: `
     <ng-content />
-    @if (ayuda()) {
-      <button [appTextoAyuda]="ayuda()" [nombre]="nombre()" [attr.aria-label]="nombre()">
-        <span>?</span>
-      </button>
-    }
+    <button [appTextoAyuda]="ayuda() || sinAyuda" [nombre]="nombre()" [attr.aria-label]="nombre()">
+      <span>?</span>
+    </button>
   `,
   styles: `
     :host {
@@ -39,6 +39,8 @@ import { TextoAyuda } from '../comun/texto-ayuda';
   `,
 })
 export class ConAyuda {
+  protected readonly sinAyuda = sinAyuda;
+
   /** HTML. */
   readonly ayuda = input.required<string>();
   readonly nombre = input.required<string>();

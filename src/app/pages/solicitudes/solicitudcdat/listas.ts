@@ -8,6 +8,7 @@ import {
 } from '../../../services/solicitudes/solicitud-cdat.service';
 import { Averiguaciones } from '../comun/averiguaciones';
 import { falloHaciaSolicitudes, unMomento } from '../comun/mensajes';
+import { sinAyuda } from './ayuda';
 
 export const simulando = unMomento('Estamos iniciando la simulación de CDAT.');
 
@@ -21,6 +22,7 @@ export class ListasCDAT {
 
   readonly productos = this.averiguar.lista(this.cdat.listaProductoLinea(this.usuario), {
     carga: simulando,
+    sinJuzgar: true,
     fallida: falloHaciaSolicitudes(),
   });
   readonly periodicidades = this.averiguar.lista(this.cdat.listarPeriodicidad(this.usuario), {
@@ -28,6 +30,7 @@ export class ListasCDAT {
     fallida: falloCon('No fue posible listar los periodos.'),
   });
   readonly destinos = this.averiguar.lista(this.cdat.listarDestinosIntereses(this.usuario), {
+    sinJuzgar: true,
     fallida: falloCon('No fue posible listar las cuentas de destino.'),
   });
   readonly terminos = this.averiguar.texto(this.cdat.mostrarTerminosYCondiciones(this.usuario), {
@@ -42,7 +45,7 @@ export class ListasCDAT {
     llave: llavesCDAT.producto,
     // It speaks of that organisation's products alone.
     sirve: () => this.usuario.adOrgId === organizacionDeTextos.adOrgId,
-    fallida: falloCon('Para este producto no se encuentra información relacionada.'),
+    fallida: falloCon(sinAyuda),
   });
   readonly introduccion = this.averiguar.texto(this.cdat.mostrarTextoIntroductorio(this.usuario), {
     llave: llavesCDAT.introduccion,

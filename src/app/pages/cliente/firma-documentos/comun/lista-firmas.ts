@@ -19,7 +19,8 @@ export function listarFirmas(
     llamada: () => pedir({ celular }),
     contestada: (respuesta) => ({
       ok: true,
-      lista: (respuesta?.resultado === 'OK' && respuesta.firmas) || [],
+      lista:
+        respuesta?.resultado === 'OK' && Array.isArray(respuesta.firmas) ? respuesta.firmas : [],
     }),
     fallida: falloDeFirmas,
   });

@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { Entrega } from '../../../../commons/navegacion/entrega';
+import { Ocupado } from '../../../../commons/sesion/ocupado';
 import { EstadoLista } from '../../../../components/estado-lista/estado-lista';
 import { Ficha } from '../../../../components/ficha/ficha';
 import { HeaderComponent } from '../../../../components/header/header.component';
@@ -41,6 +42,7 @@ import { listarFirmas } from '../comun/lista-firmas';
 export class FirmarDocumentoPage {
   private readonly firmas = inject(FirmaDocumentosService);
   private readonly entrega = inject(Entrega);
+  private readonly ocupado = new Ocupado();
 
   protected readonly titulo = tituloFirma;
   protected readonly fecha = fechaCreacionDesc;
@@ -48,8 +50,8 @@ export class FirmarDocumentoPage {
     this.firmas.obtenerFirmasPendientes(socio),
   );
 
-  /** The record may hold the signing key. */
-  protected firmarDocumento(documento: Firma): void {
-    void this.entrega.adelante('detalle-documento', documento);
+  /** The record may hold the signing key. A second tap would cut the first short, and lose it. */
+  protected firmarDocumento(documento: Firma): Promise<void> {
+    return this.ocupado.correr(() => this.entrega.adelante('detalle-documento', documento));
   }
 }
