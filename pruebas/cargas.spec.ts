@@ -1,4 +1,5 @@
 import { abrirBuzon } from '../simulador/areas/sms';
+import { nombrarAgente } from './soporte/agente';
 import { ana, tienda, type App } from './soporte/app';
 import { expect, test } from './soporte/prueba';
 
@@ -25,7 +26,11 @@ async function cotizar(app: App): Promise<void> {
   await expect(app.boton('Confirmar')).toBeEnabled();
 }
 
-test.beforeEach(({ app }) => app.entrar(tienda, { pagina: 'consignacioncorresponsal' }));
+test.beforeEach(async ({ app, simulador }) => {
+  nombrarAgente(simulador);
+  await app.entrar(tienda, { pagina: 'ProductolumiraPage' });
+  await app.boton('Cargar Cuenta').click();
+});
 
 test('cash goes once into the deposit of the member who was found, in the amount last quoted', async ({
   app,

@@ -1,7 +1,9 @@
 import { abrirBuzon } from '../simulador/areas/sms';
 import { libroCorresponsal } from '../simulador/datos/corresponsal';
 import { cancelado, julian, listado, rosa, type Persona } from '../simulador/datos/personas';
-import { tienda, type App } from './soporte/app';
+import { nombrarAgente } from './soporte/agente';
+import { ana, tienda, type App } from './soporte/app';
+import { irA } from './soporte/direccion';
 import { expect, test } from './soporte/prueba';
 
 const alPunto = /ProductolumiraPage/;
@@ -47,6 +49,16 @@ async function hastaConfirmar(app: App): Promise<void> {
   await app.boton('71234567 - JULIÁN OSPINA').click();
   await app.boton('Continuar Giro').click();
   await expect(app.boton('Confirmar Envío Giro')).toBeEnabled();
+}
+
+test.beforeEach(({ simulador }) => nombrarAgente(simulador));
+
+for (const pagina of ['ordengiro', 'consignacioncorresponsal', 'retirar-giro']) {
+  test(`${pagina} does not open for a client`, async ({ app, page }) => {
+    await app.entrar(ana);
+    await irA(page, `/${pagina}`);
+    await expect(page).toHaveURL('/login');
+  });
 }
 
 test('a money order is placed once, as it was confirmed, and the sender gets its code', async ({
@@ -192,7 +204,7 @@ test('an agent who has left meanwhile is still told the code', async ({ app, pag
   await expect(app.boton('Editar')).toBeDisabled();
   await app.boton('Menú').click();
   await page.getByRole('button', { name: 'inicio' }).click();
-  await expect(page).toHaveURL(alPunto);
+  await expect(page).toHaveURL('/home');
   retenida.soltar();
   await expect(app.mensaje('Envío de Giro exitoso')).toContainText(/cobro de giro: \d{8}/);
 });

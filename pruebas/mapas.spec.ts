@@ -103,6 +103,25 @@ test('a point that is picked goes back to who asked for it, and its texts are no
   await expect(page).toHaveURL(/\/retiros\?tipoLocalizacion=%22tivra%22/);
 });
 
+test('the map that still lies open beneath shows what it is opened for next', async ({
+  app,
+  page,
+  billetera,
+}) => {
+  await billetera.entrar('Recarga', 'Efectivo', 'Ver puntos');
+  await expect(app.boton('Droguería El Parque')).toBeVisible();
+  await app.boton('Tienda La Esquina').click();
+  await app.boton('Seleccionar este punto, haga clic aqui').click();
+  await expect(page.getByText('RECARGAS EFECTIVO TIVRA')).toBeVisible();
+
+  await app.boton('Ver puntos').click();
+  await expect(app.boton('Papelería Central')).toBeVisible();
+  await expect(app.boton('Droguería El Parque')).toHaveCount(0);
+  await app.boton('Papelería Central').click();
+  await expect(page.getByText('Calle 33 # 63-05')).toBeVisible();
+  await expect(page.getByText('Seleccionar este punto')).toHaveCount(0);
+});
+
 test('the wallet’s map stands without points when they are refused', async ({
   app,
   billetera,

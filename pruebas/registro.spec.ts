@@ -1,6 +1,7 @@
 import { rosa } from '../simulador/datos/personas';
 import type { Simulador } from '../simulador/simulador';
 import { ana, type App } from './soporte/app';
+import { irA } from './soporte/direccion';
 import { expect, test } from './soporte/prueba';
 
 const celular = '3157778899';
@@ -187,6 +188,18 @@ test('the registration is sent once, and a lost answer is told as an unknown res
   retenida.perder();
   await expect(app.mensaje('Lo sentimos')).toContainText('no sabemos si tu registro se completó');
   expect(simulador.en('4011').peticiones).toHaveLength(1);
+});
+
+test('nobody else can finish a registration that was given up', async ({ app, page }) => {
+  await identificarse(app);
+  await expect(page.getByRole('checkbox', { name: 'acepto' })).toBeVisible();
+  await irA(page, `/registrodatoscliente?celular=${celular}`);
+  await app.boton('Volver').click();
+  await expect(app.boton('Ingresar')).toBeVisible();
+  await expect(page.locator('app-registrodatoscliente')).toHaveCount(0);
+
+  await irA(page, '/tratamientodatos');
+  await expect(app.mensaje('Lo sentimos')).toContainText('inícialo de nuevo');
 });
 
 for (const pagina of ['registrodatoscliente', 'tratamientodatos', 'ingresoclave']) {

@@ -1,6 +1,6 @@
 import { provideHttpClient } from '@angular/common/http';
 import { TestBed } from '@angular/core/testing';
-import '../../../../simulador/guion-mapas.js';
+import '../../../../simulador/afuera/guion-mapas.js';
 import type { GuionMapas } from '../../plataforma/guion-mapas';
 import { Mapa } from '../../plataforma/mapas';
 import { LocacionesProvider, type Cajero } from './locaciones';

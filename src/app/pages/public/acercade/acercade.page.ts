@@ -14,7 +14,7 @@ import { datosDeLaApp, datosDelEquipo } from './acerca';
   template: `
     <app-encabezado-publico titulo="ACERCA DE" />
     <ion-content>
-      <div class="formulario">
+      <div class="formulario" tabindex="0" role="region" aria-label="Acerca de">
         <app-lamina />
         <app-datos-confirmar titulo="Acerca de esta App" [datos]="app" />
         @if (dispositivo) {

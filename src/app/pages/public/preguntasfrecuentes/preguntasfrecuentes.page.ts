@@ -13,7 +13,7 @@ import { partirPreguntas } from './partir-preguntas';
   template: `
     <app-encabezado-publico titulo="DUDAS FRECUENTES" />
     <ion-content>
-      <div class="formulario">
+      <div class="formulario" tabindex="0" role="region" aria-label="Dudas frecuentes">
         <h1>{{ nombre }} APP</h1>
         <app-tarjetas-html [textos]="mensajeCard()" />
       </div>

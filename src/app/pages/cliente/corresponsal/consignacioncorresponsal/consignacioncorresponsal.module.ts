@@ -1,8 +1,13 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
+import { soloCorresponsal } from '../comun/solo-corresponsal';
 import { ConsignacioncorresponsalPage } from './consignacioncorresponsal.page';
 
 @NgModule({
-  imports: [RouterModule.forChild([{ path: '', component: ConsignacioncorresponsalPage }])],
+  imports: [
+    RouterModule.forChild([
+      { path: '', component: ConsignacioncorresponsalPage, canActivate: [soloCorresponsal] },
+    ]),
+  ],
 })
 export default class ConsignacioncorresponsalPageModule {}

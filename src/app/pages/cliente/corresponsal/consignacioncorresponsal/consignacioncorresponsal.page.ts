@@ -4,6 +4,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
 import { rechazado } from '../../../../commons/mensajemodal/mensajes-comunes';
+import { Cotizador } from '../../../../commons/ordenes/cotizador';
 import { MovimientoDinero } from '../../../../commons/ordenes/movimiento-dinero';
 import { leerComprobante, sinComprobante } from '../../../../commons/ordenes/sin-comprobante';
 import { Consultas } from '../../../../commons/respuestas/consultas';
@@ -22,7 +23,6 @@ import {
 } from '../../../../services/cliente/adidentificationtype.service';
 import { GirosService } from '../../../../services/cliente/giros.service';
 import { TransaccionService } from '../../../../services/transacciones/transaccion.service';
-import { Cotizador } from '../../../../commons/ordenes/cotizador';
 import { cotizando, haciaElPunto, inicioDelPunto, Punto, resumen } from '../comun/punto';
 import { BusquedaTitular } from './busqueda-titular';
 import {

@@ -2,6 +2,7 @@ import { inject } from '@angular/core';
 import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
 import { rechazado } from '../../../../commons/mensajemodal/mensajes-comunes';
+import { leerComision } from '../../../../commons/ordenes/cotizador';
 import { Consultas } from '../../../../commons/respuestas/consultas';
 import { sinDatos } from '../../../../commons/respuestas/falla';
 import { leer } from '../../../../commons/respuestas/lectura';
@@ -18,7 +19,6 @@ import {
   type GiroAnterior,
   type OrdenanteGiro,
 } from '../../../../services/cliente/giros.service';
-import { leerComision } from '../../../../commons/ordenes/cotizador';
 import { cotizando, haciaElPunto, Punto } from '../comun/punto';
 import { cedula, comoCotizacion } from './giro';
 import { cargandoPunto, sinCotizar, verificando } from './mensajes';

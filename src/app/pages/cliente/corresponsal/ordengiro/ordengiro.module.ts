@@ -1,6 +1,13 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
+import { soloCorresponsal } from '../comun/solo-corresponsal';
 import { OrdengiroPage } from './ordengiro.page';
 
-@NgModule({ imports: [RouterModule.forChild([{ path: '', component: OrdengiroPage }])] })
+@NgModule({
+  imports: [
+    RouterModule.forChild([
+      { path: '', component: OrdengiroPage, canActivate: [soloCorresponsal] },
+    ]),
+  ],
+})
 export default class OrdengiroPageModule {}

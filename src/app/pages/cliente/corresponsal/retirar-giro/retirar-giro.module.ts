@@ -1,6 +1,13 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
+import { soloCorresponsal } from '../comun/solo-corresponsal';
 import { RetirarGiroPage } from './retirar-giro.page';
 
-@NgModule({ imports: [RouterModule.forChild([{ path: '', component: RetirarGiroPage }])] })
+@NgModule({
+  imports: [
+    RouterModule.forChild([
+      { path: '', component: RetirarGiroPage, canActivate: [soloCorresponsal] },
+    ]),
+  ],
+})
 export default class RetirarGiroPageModule {}

@@ -52,7 +52,8 @@ export class IngresoclavePage {
   protected readonly largo = 4;
   /** Empty until it has been typed whole. */
   protected readonly primeraClave = signal('');
-  protected readonly bloqueado = signal(false);
+  /** From the start for who went back and came again while their registration is on its way. */
+  protected readonly bloqueado = signal(this.ordenes.activo());
 
   constructor() {
     if (this.registroUsuario?.resultadosList && this.registroUsuario.telefono) return;

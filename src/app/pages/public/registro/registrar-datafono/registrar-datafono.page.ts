@@ -49,9 +49,9 @@ export class RegistrarDatafonoPage {
   private readonly datafonos = inject(DatafonoService);
   private readonly mensajes = inject(MensajeService);
   private readonly consultas = new Consultas();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
   private readonly equipo = this.config.terminal!;
 
+  protected readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
   protected readonly ocupado = new Ocupado();
   protected readonly comercio = signal('');
   protected readonly puntoComercio = signal('');

@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -98,6 +98,8 @@ export class RegistrodatosclientePage {
   protected readonly confirmando = signal(false);
 
   constructor() {
+    // This page lies beneath the later ones: when it goes, nobody may go on with what it gathered.
+    inject(DestroyRef).onDestroy(() => this.registro.vaciarObjregistro());
     if (esCelular(this.celular)) void this.listarTipos();
     else this.mensajes.mostrarMensaje(registroInterrumpido);
   }
@@ -137,7 +139,6 @@ export class RegistrodatosclientePage {
   }
 
   protected cancelar(): void {
-    this.registro.vaciarObjregistro();
     void this.navegacion.raiz('login');
   }
 

@@ -43,6 +43,7 @@ export class RegistrootpPage {
   protected readonly faltaCelular = computed(() => faltaDeCelular(this.celular()));
   protected readonly codigo = signal('');
   protected readonly codigoValido = computed(() => /^\d{6}$/.test(this.codigo()));
+  protected readonly codigoDejado = signal(false);
   protected readonly codigoEnviado = signal(false);
   protected readonly ocupado = new Ocupado();
 

@@ -1,6 +1,5 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { IonContent } from '@ionic/angular/ion-content';
 import { AppConfig } from '../../../../commons/config/app-config';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
@@ -9,6 +8,7 @@ import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
 import { Consultas } from '../../../../commons/respuestas/consultas';
 import { leer } from '../../../../commons/respuestas/lectura';
 import { leerLista } from '../../../../commons/respuestas/respuesta';
+import { Casilla } from '../../../../components/casilla/casilla';
 import { Acento } from '../../../../directives/acento';
 import { registroModel } from '../../../../models/registro.model';
 import { PublicosService, type EntradaLista } from '../../../../services/public/publicos.service';
@@ -19,7 +19,7 @@ const cargandoTerminos = { ...cargando, Mensaje: 'Cargando datos para realizar e
 /** Where a newcomer consents to what the cooperative does with their data. */
 @Component({
   selector: 'app-tratamientodatos',
-  imports: [IonButton, IonCheckbox, IonContent],
+  imports: [Casilla, IonButton, IonContent],
   templateUrl: './tratamientodatos.page.html',
   styleUrls: ['../../../../components/header/encabezado.css', './tratamientodatos.page.css'],
   hostDirectives: [Acento],
@@ -40,7 +40,7 @@ export class TratamientodatosPage {
   );
 
   constructor() {
-    if (this.registro.getObjRegistro()) void this.cargarTerminos();
+    if (this.registro.getObjRegistro()?.['telefono']) void this.cargarTerminos();
     else this.mensajes.mostrarMensaje(registroInterrumpido);
   }
 
