@@ -22,7 +22,7 @@ Velora is open at ${simulador.direccion}
 Sign in as one of these, with the password 1357:
 ${presentarSocios()}
 
-To register, or to send a money order, use the card 43123456 issued on 2005-03-14.
+docs/demo.md tells what there is to try.
 `);
 
 function presentarSocios(): string {
