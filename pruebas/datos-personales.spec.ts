@@ -25,8 +25,19 @@ async function irA(app: App, titulo: string, flecha = 'Siguiente'): Promise<void
   }
 }
 
-async function buscar(app: App, etiqueta: string, opcion: string): Promise<void> {
+/** Touches a field, and skips the pause before its picker. */
+async function abrirLista(app: App, etiqueta: string): Promise<void> {
   await campo(app, etiqueta).click();
+  await expect
+    .poll(async () => {
+      await app.page.clock.fastForward(4000);
+      return app.boton('Cancelar').isVisible();
+    })
+    .toBe(true);
+}
+
+async function buscar(app: App, etiqueta: string, opcion: string): Promise<void> {
+  await abrirLista(app, etiqueta);
   await app.page.locator('ion-modal').getByText(opcion, { exact: true }).click();
   await app.boton('Aceptar').click();
   await expect(campo(app, etiqueta)).toHaveValue(opcion);
@@ -119,6 +130,8 @@ test('a spouse is asked for, and saved, only while the member has one', async ({
   await expect(page.getByText('Paso 2 de 10')).toBeVisible();
   await irA(app, 'Información Conyugue');
   await campo(app, 'Primer nombre *').fill('Marta');
+  await campo(app, 'Número de Documento *').fill('7');
+  await campo(app, 'Número de Documento *').clear();
   await campo(app, 'Ingresos Mensuales').fill('2000000');
   await guardar(app);
   await expect(app.mensaje('Datos personales')).toContainText('No sabemos si');
@@ -132,7 +145,12 @@ test('a spouse is asked for, and saved, only while the member has one', async ({
   const [casado, soltero] = simulador.en(guardado).peticiones;
   expect(casado).toMatchObject({
     objetoVO: {
-      ibkcufamilygroup: { givenname: 'Marta', totalIncome: '2.000.000,00', totalExpenditures: 0 },
+      ibkcufamilygroup: {
+        identification: '',
+        givenname: 'Marta',
+        totalIncome: '2.000.000,00',
+        totalExpenditures: 0,
+      },
     },
   });
   expect(soltero).not.toHaveProperty('objetoVO.ibkcufamilygroup');
@@ -177,7 +195,7 @@ test('a place stays when its list fails or nothing is picked', async ({ app, pag
   simulador.en('cregion/listar-service').fallar(500);
   await campo(app, 'Departamento').click();
   await expect(page.getByRole('alert')).toContainText('No pudimos cargar la lista');
-  await campo(app, 'Departamento').click();
+  await abrirLista(app, 'Departamento');
   await app.boton('Cancelar').click();
   await expect(campo(app, 'Departamento')).toHaveValue('ANTIOQUIA');
   await expect(campo(app, 'Ciudad')).toHaveValue('MEDELLÍN');

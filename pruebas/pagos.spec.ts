@@ -147,6 +147,7 @@ test.describe('a payment', () => {
     await empezarPago(app);
     await app.elegir('Forma de pago', /PSE/);
     await expect(app.boton('PAGAR')).toBeDisabled();
+    await expect(page.getByText('Falta: Tipo de Documento')).toBeVisible();
     await nombrarACarlos(app, 'Tipo de Documento', 'Número de Documento');
     const abierta = context.waitForEvent('page');
     await app.boton('PAGAR').click();
@@ -159,7 +160,12 @@ test.describe('a payment', () => {
     expect(credito()).toBe(-285_000);
     expect(simulador.en(confeccion).peticiones).toMatchObject([
       {
-        objetoVO: { tipoIdentificacionPagador: '1', segundoNombre: null, segundoApellido: 'Duque' },
+        objetoVO: {
+          tipoIdentificacionPagador: '1',
+          identificacionPagador: 52223344,
+          segundoNombre: null,
+          segundoApellido: 'Duque',
+        },
       },
     ]);
 
@@ -186,6 +192,19 @@ test.describe('a payment', () => {
     await expect(app.mensaje(hecha)).toContainText(
       'una de nuestras oficinas con esta referencia: 730104',
     );
+    expect(simulador.en(radicacion).peticiones).toHaveLength(1);
+  });
+
+  test('whose filing is in doubt is not filed again with its second slip', async ({
+    app,
+    simulador,
+  }) => {
+    simulador.en(radicacion).perder();
+    simulador.en(confeccion).responder({ resultado: 'ERROR', mensajeError: 'Caja cerrada.' });
+    await pagarEnCaja(app);
+    await app.aceptar('Lo sentimos');
+    await app.boton('PAGAR').click();
+    await expect(app.mensaje(hecha)).toContainText('No la repitas');
     expect(simulador.en(radicacion).peticiones).toHaveLength(1);
   });
 

@@ -33,9 +33,9 @@ const momento = (hora: string) => z.string().regex(new RegExp(`^\\d{4}-\\d\\d-\\
 
 const confeccion = <Pendiente extends z.ZodRawShape>(pendiente: Pendiente) => ({
   tipoIdentificacionPagador: z.number().or(z.string()),
-  identificacionPagador: z.string(),
+  identificacionPagador: z.number().or(z.string()),
   email: z.string(),
-  telefono: z.string(),
+  telefono: z.number().or(z.string()),
   primerNombre: z.string(),
   segundoNombre: z.string().nullish(),
   primerApellido: z.string(),
@@ -242,13 +242,13 @@ function registrar(
     detalle,
     pagador: {
       tipoIdentificacion: pedida.tipoIdentificacionPagador,
-      identificacion: pedida.identificacionPagador,
+      identificacion: String(pedida.identificacionPagador),
       primerNombre,
       segundoNombre,
       primerApellido,
       segundoApellido,
       correo: pedida.email,
-      telefono,
+      telefono: String(telefono),
     },
     ...(canalRecaudo === 'PSE' && {
       token: randomUUID(),

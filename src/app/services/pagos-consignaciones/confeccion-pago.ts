@@ -15,13 +15,13 @@ export interface FormaPago {
 /** Who hands the money over. A payment files this record as it is, so its order counts. */
 export interface Pagador {
   identificationType?: number | string;
-  identification?: string;
+  identification?: number | string;
   primerNombre?: string;
   segundoNombre?: string | null;
   primerApellido?: string;
   segundoApellido?: string | null;
   email?: string;
-  telefono?: string;
+  telefono?: number | string;
   canalRecaudo: string;
 }
 

@@ -3,7 +3,8 @@ import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonInput } from '@ionic/angular/ion-input';
 import { addIcons } from 'ionicons';
 import { caretDownSharp } from 'ionicons/icons';
-import { defer } from 'rxjs';
+import { defer, delay, of } from 'rxjs';
+import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
 import { Consultas } from '../../../commons/respuestas/consultas';
 import { leer } from '../../../commons/respuestas/lectura';
 import type { TipoLista } from '../../../commons/select-modal/lista';
@@ -16,37 +17,43 @@ import { invitaciones, type Campo } from './hojas';
 
 addIcons({ 'caret-down-sharp': caretDownSharp });
 
+/** Milliseconds for which the loading window stands before every picker, also with its list at hand. */
+const pausa = 4000;
+
 interface Buscador {
   Titulo: string;
   /** The picker treats the places of every address alike. */
   Tipo: TipoLista;
+  carga: Omit<Mensaje, 'Tipo'>;
   /** For a list that is read at each touch: the place that it lies in, and how it is asked for. */
-  dentroDe?: { miembro: string; lista: 'regiones' | 'ciudades'; carga: string; falta: string };
+  dentroDe?: { miembro: string; lista: 'regiones' | 'ciudades'; falta: string };
 }
 
+const unMomento = 'Un momento por favor';
+
 const buscadores: Record<string, Buscador> = {
-  professionId: { Titulo: 'Profesión', Tipo: 'profesion' },
-  occupation: { Titulo: 'Ocupación', Tipo: 'ocupacion' },
-  cCountryId: { Titulo: 'País', Tipo: 'PaisResidencia' },
+  professionId: { Titulo: 'Profesión', Tipo: 'profesion', carga: { Titulo: unMomento } },
+  occupation: {
+    Titulo: 'Ocupación',
+    Tipo: 'ocupacion',
+    carga: { Titulo: 'Datos ocupación', Mensaje: unMomento },
+  },
+  cCountryId: {
+    Titulo: 'País',
+    Tipo: 'PaisResidencia',
+    carga: { Titulo: 'Datos país', Mensaje: unMomento },
+  },
   cRegionId: {
     Titulo: 'Departamento',
     Tipo: 'dptoResidencia',
-    dentroDe: {
-      miembro: 'cCountryId',
-      lista: 'regiones',
-      carga: 'Datos departamento',
-      falta: 'Seleccione un País',
-    },
+    carga: { Titulo: 'Datos departamento', Mensaje: unMomento },
+    dentroDe: { miembro: 'cCountryId', lista: 'regiones', falta: 'Seleccione un País' },
   },
   cCityId: {
     Titulo: 'Municipio',
     Tipo: 'ciudadResidencia',
-    dentroDe: {
-      miembro: 'cRegionId',
-      lista: 'ciudades',
-      carga: 'Datos municipio',
-      falta: 'Seleccione un departamento',
-    },
+    carga: { Titulo: 'Datos municipio', Mensaje: unMomento },
+    dentroDe: { miembro: 'cRegionId', lista: 'ciudades', falta: 'Seleccione un departamento' },
   },
 };
 
@@ -112,17 +119,16 @@ export class CampoListaLarga {
 
   /** Says why when there is no list to pick from. */
   private async listar(): Promise<Opcion[] | undefined> {
-    const { dentroDe } = this.buscador();
-    if (!dentroDe) return this.formulario.opciones(this.campo().miembro);
+    const { carga, dentroDe } = this.buscador();
     const contenedor = this.contenedor();
-    if (contenedor === undefined) {
+    if (dentroDe && contenedor === undefined) {
       this.falta.set(dentroDe.falta);
       return undefined;
     }
-    const lectura = await this.consultas.buscar(
-      { Titulo: dentroDe.carga, Mensaje: 'Un momento por favor' },
-      leer(defer(() => this.catalogos[dentroDe.lista](contenedor))),
-    );
+    const lista = dentroDe
+      ? defer(() => this.catalogos[dentroDe.lista](contenedor!))
+      : of(this.formulario.opciones(this.campo().miembro));
+    const lectura = await this.consultas.buscar(carga, leer(lista.pipe(delay(pausa))));
     if (lectura?.ok) return lectura.valor;
     if (lectura)
       this.falta.set('No pudimos cargar la lista. Toca el campo para intentarlo de nuevo.');

@@ -1,4 +1,4 @@
-import { computed, Injectable, signal } from '@angular/core';
+import { computed, Injectable, linkedSignal, signal } from '@angular/core';
 import type { DatosPersonales } from '../../../services/cliente/datosPersonales/datos-personales';
 import { cambiar, empezar, esDato, valorEn, type Dato, type Sitio } from './borrador';
 import type { Listas, Opcion } from './catalogos';
@@ -7,7 +7,8 @@ import type { Listas, Opcion } from './catalogos';
 @Injectable()
 export class Formulario {
   private readonly leidos = signal<DatosPersonales>({});
-  private readonly datos = signal<DatosPersonales>({});
+  private readonly iniciales = computed(() => empezar(this.leidos()));
+  private readonly datos = linkedSignal(this.iniciales);
   private readonly listas = signal<Listas>({});
 
   readonly conConyuge = computed(
@@ -26,7 +27,6 @@ export class Formulario {
 
   abrir(leidos: DatosPersonales, listas: Listas): void {
     this.leidos.set(leidos);
-    this.datos.set(empezar(leidos));
     this.listas.set(listas);
   }
 
@@ -34,9 +34,9 @@ export class Formulario {
     return valorEn(this.datos(), sitio);
   }
 
-  /** What the cooperative keeps there. */
+  /** What stood there when the form opened. */
   guardado(sitio: Sitio): Dato {
-    return valorEn(this.leidos(), sitio);
+    return valorEn(this.iniciales(), sitio);
   }
 
   poner(sitio: Sitio, valor: Dato): void {

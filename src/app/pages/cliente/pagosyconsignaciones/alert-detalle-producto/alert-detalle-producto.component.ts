@@ -18,6 +18,9 @@ import { filas } from '../comun/filas';
       <h2>Detalle Producto</h2>
       <app-ficha [datos]="datos()" />
       <app-campo-monto [label]="tipoDetalle()" [(monto)]="vlrCancelar" />
+      @if (vlrCancelar().startsWith('0')) {
+        <p class="falta" role="status">El valor no puede empezar por 0.</p>
+      }
       <div class="par">
         <ion-button fill="outline" (click)="cerrar(undefined)">Cancelar</ion-button>
         <ion-button [disabled]="!monto()" (click)="cerrar(monto())">Aceptar</ion-button>

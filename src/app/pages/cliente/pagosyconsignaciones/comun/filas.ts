@@ -1,5 +1,8 @@
 import type { Datos } from '../../../../components/datos-confirmar/datos-confirmar';
 
-/** Rows of a card. What the back end has left out shows as empty. */
+/** Rows of a card. What the back end has left out shows as empty; a colon stays with its word. */
 export const filas = (valores: Record<string, number | string | null | undefined>): Datos =>
-  Object.entries(valores).map(([nombre, valor]) => [nombre, String(valor ?? '')]);
+  Object.entries(valores).map(([nombre, valor]) => [
+    nombre.replace(' :', '\u00a0:'),
+    String(valor ?? ''),
+  ]);

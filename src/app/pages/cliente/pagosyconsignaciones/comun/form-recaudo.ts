@@ -17,7 +17,7 @@ import type {
 } from '../../../../services/pagos-consignaciones/confeccion-pago';
 import type { CuentaOrigen } from '../../../../services/transferencias/cuentas';
 import { DatosPagador, type EtiquetasPagador } from './datos-pagador';
-import { elSocioPaga, pagadorTecleado, sinTeclear } from './pagador';
+import { campoQueFalta, elSocioPaga, pagadorTecleado, sinTeclear } from './pagador';
 import { PieTotal } from './pie-total';
 import { totalDe } from './reparto';
 
@@ -83,6 +83,13 @@ export class FormRecaudo {
         ? pagadorTecleado(this.tipo(), this.tecleado(), canal)
         : elSocioPaga(this.usuario, canal);
     return pagador && { productos: this.productos(), total: this.total(), pagador, cuenta };
+  });
+
+  /** Why nothing can be ordered yet, where the screen does not make it plain. */
+  protected readonly falta = computed(() => {
+    if (this.canal() !== undefined && !this.paga()) return 'Elige otra forma de pago.';
+    const campo = this.paga() === 'quien se indique' && campoQueFalta(this.tipo(), this.tecleado());
+    return campo ? `Falta: ${this.recaudo().etiquetas[campo].replace(' *', '')}` : undefined;
   });
 
   protected readonly nombreForma = ({ nombreFormaPago }: FormaPago) => nombreFormaPago;

@@ -1,4 +1,4 @@
-import { completar, pagadorTecleado, separarNombre, sinTeclear } from './pagador';
+import { completar, pagadorTecleado, sinTeclear } from './pagador';
 
 describe('who pays', () => {
   const cedula = { adIdentificationtypeId: 9, code: 'CC', name: 'Cédula' };
@@ -10,15 +10,6 @@ describe('who pays', () => {
     correo: 'a@b.co',
     telefono: '300',
   };
-
-  it.each([
-    ['Ana', ['Ana']],
-    ['María del Mar', ['María del', 'Mar']],
-    [' Ana ', ['Ana']],
-    [undefined, []],
-  ])('splits "%s" into %j', (texto, partes) => {
-    expect(separarNombre(texto)).toEqual(partes);
-  });
 
   it('is named by the code of the document type, and needs no second names', () => {
     expect(pagadorTecleado(cedula, lleno, 'PSE')).toMatchObject({

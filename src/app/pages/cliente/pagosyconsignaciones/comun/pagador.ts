@@ -2,6 +2,7 @@ import type { Usuario } from '../../../../models/usuario';
 import type { TipoIdentificacion } from '../../../../services/cliente/adidentificationtype.service';
 import type { CuentaUsuario } from '../../../../services/cliente/user.service';
 import type { Pagador } from '../../../../services/pagos-consignaciones/confeccion-pago';
+import { partirNombre } from '../../../../services/solicitudes/validacion-previa';
 
 export const sinTeclear = {
   documento: '',
@@ -16,17 +17,9 @@ export const sinTeclear = {
 /** What stands in the fields that ask who pays. */
 export type Tecleado = typeof sinTeclear;
 
-/** "María del Mar" is "María del" and "Mar"; a single word has no second part. */
-export function separarNombre(texto?: string | null): [primero?: string, segundo?: string] {
-  const nombre = texto?.trim();
-  if (!nombre) return [];
-  const blanco = nombre.lastIndexOf(' ');
-  return blanco < 0 ? [nombre] : [nombre.slice(0, blanco), nombre.slice(blanco + 1)];
-}
-
 export function elSocioPaga(usuario: Usuario, canalRecaudo: string): Pagador {
-  const [primerNombre, segundoNombre] = separarNombre(usuario.nombres);
-  const [primerApellido, segundoApellido] = separarNombre(usuario.apellidos);
+  const [primerNombre, segundoNombre] = partirNombre(usuario.nombres);
+  const [primerApellido, segundoApellido] = partirNombre(usuario.apellidos);
   return {
     identificationType: usuario.tipoIdentificacion,
     identification: usuario.identificacion,
@@ -40,6 +33,12 @@ export function elSocioPaga(usuario: Usuario, canalRecaudo: string): Pagador {
   };
 }
 
+const obligatorios = ['documento', 'nombre', 'apellido', 'correo', 'telefono'] as const;
+
+/** The first field that must still be filled in. */
+export const campoQueFalta = (tipo: TipoIdentificacion | undefined, tecleado: Tecleado) =>
+  tipo ? obligatorios.find((campo) => !tecleado[campo].trim()) : 'tipo';
+
 /** Absent until everything but the second names is filled in. */
 export function pagadorTecleado(
   tipo: TipoIdentificacion | undefined,
@@ -47,8 +46,7 @@ export function pagadorTecleado(
   canalRecaudo: string,
 ): Pagador | undefined {
   const valor = (campo: keyof Tecleado) => tecleado[campo].trim() || undefined;
-  const obligatorios = ['documento', 'nombre', 'apellido', 'correo', 'telefono'] as const;
-  if (!tipo || !obligatorios.every(valor)) return undefined;
+  if (!tipo || campoQueFalta(tipo, tecleado)) return undefined;
   return {
     identificationType: tipo.code,
     identification: valor('documento'),
@@ -64,10 +62,10 @@ export function pagadorTecleado(
 
 /** Fills in what the cooperative knows of a person. Any other field keeps what it held. */
 export function completar(tecleado: Tecleado, cuenta: CuentaUsuario): Tecleado {
-  const [nombre = tecleado.nombre, segundoNombre = tecleado.segundoNombre] = separarNombre(
+  const [nombre = tecleado.nombre, segundoNombre = tecleado.segundoNombre] = partirNombre(
     cuenta.firstname,
   );
-  const [apellido = tecleado.apellido, segundoApellido = tecleado.segundoApellido] = separarNombre(
+  const [apellido = tecleado.apellido, segundoApellido = tecleado.segundoApellido] = partirNombre(
     cuenta.lastname,
   );
   return {

@@ -13,6 +13,9 @@ import { enFormatoUS } from '../../../../commons/dinero/mostrar-monto';
           Total a Pagar <strong>{{ enFormatoUS(total()) }}</strong>
         </p>
       }
+      @if (falta()) {
+        <p class="aviso" role="status">{{ falta() }}</p>
+      }
       <div><ng-content /></div>
     </ion-footer>
   `,
@@ -29,6 +32,10 @@ import { enFormatoUS } from '../../../../commons/dinero/mostrar-monto';
       margin: 0 2px 8px;
       font-size: 1.1rem;
     }
+    .aviso {
+      color: var(--velora-tenue);
+      font-size: 0.9rem;
+    }
     div {
       display: grid;
       grid-auto-columns: 1fr;
@@ -40,5 +47,7 @@ import { enFormatoUS } from '../../../../commons/dinero/mostrar-monto';
 export class PieTotal {
   /** Left out where there is nothing to add up. */
   readonly total = input<number>();
+  /** What the main button waits for. */
+  readonly falta = input<string>();
   protected readonly enFormatoUS = enFormatoUS;
 }

@@ -2,7 +2,8 @@ import { inject } from '@angular/core';
 import type { Observable } from 'rxjs';
 import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
 import { MovimientoDinero } from '../../../../commons/ordenes/movimiento-dinero';
-import { leer, leerAntesDe } from '../../../../commons/respuestas/lectura';
+import { resultadoDesconocido } from '../../../../commons/ordenes/sin-comprobante';
+import { leer, leerAntesDe, type Lectura } from '../../../../commons/respuestas/lectura';
 import type { Respuesta } from '../../../../commons/respuestas/respuesta';
 import { SesionEnCurso } from '../../../../commons/sesion/sesion-en-curso';
 import { Navegador } from '../../../../plataforma/navegador';
@@ -34,7 +35,7 @@ export class RegistroPago {
   private readonly sesion = inject(SesionEnCurso);
   private readonly navegador = inject(Navegador);
   /** An order that is repeated after its slip was refused is not filed a second time. */
-  private readonly radicadas = new Set<string>();
+  private readonly radicaciones = new Map<string, Promise<Lectura<Respuesta>>>();
 
   constructor(private readonly tramite: Tramite) {}
 
@@ -52,11 +53,11 @@ export class RegistroPago {
     const radicacion = this.radicar(orden);
     const lectura = await leer(confeccionar(orden));
     const hecha = lectura.ok && lectura.valor?.resultado === 'OK' && lectura.valor.objetoVO;
-    const { nroReferencia, url = '', token = '' } = hecha || {};
+    const { nroReferencia, url, token } = hecha || {};
     if (!nroReferencia) return sinConfeccion(lectura, salida);
 
     const { canalRecaudo } = orden.pagador;
-    if (canalRecaudo === 'PSE') void this.navegador.abrir(`${url}${token}`);
+    if (canalRecaudo === 'PSE') void this.navegador.abrir([url, token].join(''));
     const mensaje = confeccionHecha(nroReferencia, await textoFinal(canalRecaudo));
     const radicada = await radicacion;
     // A wait with a time limit ends even after a sign-out, when nothing may be told any more.
@@ -66,10 +67,12 @@ export class RegistroPago {
 
   private async radicar(orden: OrdenPago): Promise<boolean> {
     const huella = JSON.stringify(orden);
-    if (this.radicadas.has(huella)) return true;
-    this.radicadas.add(huella);
-    const { ok } = await leerAntesDe(esperaRadicacion, this.tramite.radicar(orden));
-    if (!ok) this.radicadas.delete(huella);
-    return ok;
+    const envio =
+      this.radicaciones.get(huella) ?? leerAntesDe(esperaRadicacion, this.tramite.radicar(orden));
+    this.radicaciones.set(huella, envio);
+    const lectura = await envio;
+    // One whose answer was lost may have been filed.
+    if (!lectura.ok && !resultadoDesconocido(lectura.falla)) this.radicaciones.delete(huella);
+    return lectura.ok;
   }
 }

@@ -1,4 +1,4 @@
-import { computed, inject, signal } from '@angular/core';
+import { computed, inject, linkedSignal, type Signal } from '@angular/core';
 import { Dialogos } from '../../../../commons/dialogos/dialogos.service';
 import { sumarMontos } from '../../../../commons/dinero/sumar-montos';
 import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
@@ -13,19 +13,22 @@ export const totalDe = (productos: ProductoConValor[]): number =>
 export const esPagable = (valor: unknown): boolean =>
   typeof valor === 'number' && valor > 0 && Number.isSafeInteger(Math.round(valor * 100));
 
+const sinValor = (producto: Producto): ProductoConValor => ({ ...producto, valor: 0 });
+
 /** How much the member gives to each product, for the page that makes one of these as a field. */
 export class Reparto {
   private readonly dialogos = inject(Dialogos);
   private readonly mensajes = inject(MensajeService);
-  private readonly lista = signal<ProductoConValor[]>([]);
+  private readonly lista = linkedSignal(() => this.ofrecidos().map(sinValor));
 
   readonly productos = this.lista.asReadonly();
   readonly elegidos = computed(() => this.lista().filter(({ valor }) => valor > 0));
   readonly total = computed(() => totalDe(this.lista()));
 
-  /** No product has an amount yet. */
-  empezar(productos: Producto[]): void {
-    this.lista.set(productos.map((producto) => ({ ...producto, valor: 0 })));
+  constructor(private readonly ofrecidos: Signal<Producto[]>) {}
+
+  vaciar(): void {
+    this.lista.update((lista) => lista.map(sinValor));
   }
 
   async pedirValor(dataPrd: ProductoConValor, tipoDetalle: string): Promise<void> {

@@ -8,14 +8,16 @@ import { Consultas } from '../../../../commons/respuestas/consultas';
 import { leerAntesDe } from '../../../../commons/respuestas/lectura';
 import { leerLista } from '../../../../commons/respuestas/respuesta';
 import { Ocupado } from '../../../../commons/sesion/ocupado';
+import { EstadoLista } from '../../../../components/estado-lista/estado-lista';
+import { ListaConsultada } from '../../../../components/estado-lista/lista-consultada';
 import { HeaderComponent } from '../../../../components/header/header.component';
-import { SinDatos } from '../../../../components/sin-datos/sin-datos';
 import { Acento } from '../../../../directives/acento';
 import { UsuarioModel } from '../../../../models/usuario.model';
 import {
   AdidentificationtypeService,
   type TipoIdentificacion,
 } from '../../../../services/cliente/adidentificationtype.service';
+import type { Producto } from '../../../../services/cliente/producto.service';
 import { ConsignacionService } from '../../../../services/consignacion.service';
 import type {
   FormaPago,
@@ -25,8 +27,8 @@ import { TransferenciaService } from '../../../../services/transferencias/transf
 import { FichaProducto } from '../comun/ficha-producto';
 import { llaveDelCanal, textoDelCanal } from '../comun/fin-confeccion';
 import { FormRecaudo, type Recaudo } from '../comun/form-recaudo';
-import { leerProductos } from '../comun/leer-productos';
 import { PieTotal } from '../comun/pie-total';
+import { productosOfrecidos } from '../comun/productos-ofrecidos';
 import { RegistroPago } from '../comun/registro-pago';
 import { Reparto } from '../comun/reparto';
 import { cargas, datosDe, etiquetas, puedeConsignar } from './consignacion';
@@ -37,7 +39,15 @@ const esperaTexto = 10;
 /** A deposit into the member's own products: first the amounts, then who hands the money over. */
 @Component({
   selector: 'app-consignaciones',
-  imports: [FichaProducto, FormRecaudo, HeaderComponent, IonButton, IonContent, PieTotal, SinDatos],
+  imports: [
+    EstadoLista,
+    FichaProducto,
+    FormRecaudo,
+    HeaderComponent,
+    IonButton,
+    IonContent,
+    PieTotal,
+  ],
   templateUrl: './consignaciones.page.html',
   styleUrl: '../comun/lista.css',
   hostDirectives: [Acento],
@@ -52,9 +62,14 @@ export class ConsignacionesPage {
   private readonly ocupado = new Ocupado();
   private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
 
-  protected readonly vista = signal<'cargando' | 'fallida' | 'valores' | 'depositante'>('cargando');
+  protected readonly vista = signal<'valores' | 'depositante'>('valores');
   protected readonly intro = signal('');
-  protected readonly reparto = new Reparto();
+  protected readonly productos = new ListaConsultada<Producto>({
+    carga: cargas.inicio,
+    llamada: () => this.consignaciones.listarProductos(this.usuario),
+    contestada: productosOfrecidos,
+  });
+  protected readonly reparto = new Reparto(this.productos.elementos);
   protected readonly datosDe = datosDe;
   protected readonly formas = signal<FormaPago[] | undefined>(undefined);
   protected readonly tipos = signal<TipoIdentificacion[]>([]);
@@ -74,19 +89,8 @@ export class ConsignacionesPage {
 
   constructor() {
     void this.leerIntro();
-    void this.listarProductos();
+    void this.productos.cargar();
     void this.listarTipos();
-  }
-
-  protected listarProductos(): Promise<void> {
-    return this.ocupado.correr(async () => {
-      const listado = leerProductos(
-        await this.consultas.leer(cargas.inicio, this.consignaciones.listarProductos(this.usuario)),
-      );
-      if (listado.ok) this.reparto.empezar(listado.lista);
-      else this.mensajes.mostrarMensaje(listado.aviso);
-      this.vista.set(listado.ok ? 'valores' : 'fallida');
-    });
   }
 
   protected informarDetallesProducto(producto: ProductoConValor): Promise<void> {
@@ -98,13 +102,8 @@ export class ConsignacionesPage {
   protected continuar(): Promise<void> {
     return this.ocupado.correr(async () => {
       const total = this.reparto.total();
-      if (
-        !(await this.dialogos.preguntar(
-          `¿ Desea consignar: $\u00a0${total}\u00a0?`,
-          'Ir a Consignar',
-        ))
-      )
-        return;
+      const pregunta = `¿ Desea consignar: $\u00a0${total}\u00a0?`;
+      if (!(await this.dialogos.preguntar(pregunta, 'Ir a Consignar'))) return;
       // Without them nobody could be named as the depositor.
       if (!this.tipos().length) void this.listarTipos();
       const lectura = await this.consultas.leer(
@@ -118,7 +117,7 @@ export class ConsignacionesPage {
   }
 
   protected limpiarCampos(): void {
-    this.reparto.empezar(this.reparto.productos());
+    this.reparto.vaciar();
     this.vista.set('valores');
   }
 

@@ -25,7 +25,7 @@ import { listaRecibida } from '../../comun/lista-recibida';
 import { portalPagos } from '../../comun/portal';
 import { RegistroPago } from '../../comun/registro-pago';
 import { esPagable } from '../../comun/reparto';
-import { conNombresNulos, etiquetas, procesoDePago, quienPaga } from './pago';
+import { etiquetas, pagadorAEnviar, procesoDePago, quienPaga } from './pago';
 
 /** The last step of a payment: how the money is handed over, and by whom. */
 @Component({
@@ -95,7 +95,7 @@ export class InformacionPagoPage {
   }
 
   protected pagar(orden: OrdenPago): Promise<void> {
-    return this.registro.registrar({ ...orden, pagador: conNombresNulos(orden.pagador) });
+    return this.registro.registrar({ ...orden, pagador: pagadorAEnviar(orden.pagador) });
   }
 
   protected cancelar(): void {

@@ -21,12 +21,25 @@ export const quienPaga: Recaudo['quienPaga'] = (canal) => {
   return canal === 'CAJA' || canal === 'BALOTO' ? 'el socio' : undefined;
 };
 
-/** A payment through PSE sends a second name that was not typed as null. */
-export function conNombresNulos(pagador: Pagador): Pagador {
+/**
+ * A payment through PSE sends the payer's document and phone as numbers, and a second name that was
+ * not typed as null.
+ */
+export function pagadorAEnviar(pagador: Pagador): Pagador {
   if (pagador.canalRecaudo !== 'PSE') return pagador;
-  const { segundoNombre = null, segundoApellido = null } = pagador;
-  return { ...pagador, segundoNombre, segundoApellido };
+  const { identification, telefono, segundoNombre = null, segundoApellido = null } = pagador;
+  return {
+    ...pagador,
+    identification: comoNumero(identification),
+    telefono: comoNumero(telefono),
+    segundoNombre,
+    segundoApellido,
+  };
 }
+
+/** What a number would lose something of, a leading zero or a letter, stays text. */
+const comoNumero = (dato?: number | string) =>
+  /^[1-9]\d{0,14}$/.test(String(dato)) ? Number(dato) : dato;
 
 /** The back end's entry for payments. A list without one does not keep anybody from paying. */
 export const procesoDePago = (procesos: TipoProceso[] = []): TipoProceso =>
