@@ -92,6 +92,21 @@ test('a PIN is changed only with the present one, unless it was forgotten', asyn
   expect(tarjeta.clave).toBe('7788');
 });
 
+test('a first PIN whose answer is lost leads to the list, which knows whether the card has it', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  delete simulador.banco.libro(libroCredito).tarjetas[0]!.clave;
+  simulador.en('tarjetacredito/asignarClave-service').perder();
+  await abrir(app, 'Asignar clave');
+  await teclear(app, { 'Clave tarjeta*': '9051', 'Confirmar clave tarjeta*': '9051' });
+  await app.boton('ACEPTAR').click();
+  await app.aceptar('Lo sentimos');
+  await page.getByRole('button', { name: 'Velora Clásica' }).click();
+  await expect(app.boton('Olvidé mi clave')).toBeVisible();
+});
+
 test('a card is blocked after a yes, and not after a no', async ({ app, page, simulador }) => {
   await abrir(app, 'Bloquear tarjeta');
   await app.boton('Cancelar').click();
@@ -134,7 +149,7 @@ test('an advance whose answer is lost is told as unknown, and its form is gone',
   await expect(page.locator('app-avance-tarjeta-credito')).toHaveCount(0);
 });
 
-test('a month’s movements outlast a failed search; a refusal leads back to the card', async ({
+test('a month’s movements outlast a failed search under their month’s name; a refusal leads back to the card', async ({
   app,
   page,
   simulador,
@@ -161,9 +176,11 @@ test('a month’s movements outlast a failed search; a refusal leads back to the
   await expect(fichas).toHaveText([/31\/01.*Floristería.*\$80,000\.00/]);
 
   consulta.fallar(500, 'El sistema central no responde');
+  await app.elegir('Mes', 'Febrero');
   await app.boton('BUSCAR').click();
   await app.aceptar('Lo sentimos');
   await expect(fichas).toHaveCount(1);
+  await expect(page.getByRole('heading', { name: `Enero de ${anio}` })).toBeVisible();
 
   consulta.responder({ resultado: 'ERROR', mensajeError: 'Tarjeta sin extractos.' });
   await app.boton('BUSCAR').click();

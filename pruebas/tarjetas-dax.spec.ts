@@ -51,7 +51,7 @@ test('a line opens on its chart, and comes back to it after another tab', async 
   await expect(fila(app, 'Pago por PSE')).toBeVisible();
   await abrirPestana(app, 'Detalles');
   await expect(app.boton('Ver cartera')).toBeVisible();
-  await expect(page.getByText('$1,186,400.00 de $3,000,000.00')).toBeInViewport();
+  await expect(page.getByText('Has utilizado $1,186,400.00 de $3,000,000.00')).toBeInViewport();
   await app.boton('Volver').click();
   await expect(page).toHaveURL('/home');
 });
@@ -72,6 +72,7 @@ test('a charge takes the new instalments once the bank has, and the line keeps i
   await expect(app.mensaje('Lo sentimos')).toContainText('La compra no admite ese plazo.');
   await app.aceptar('Lo sentimos');
   await expect(ficha(app)).toContainText('Plazo6Cuotas pendientes4');
+  await expect(ficha(app)).not.toContainText('plazo anterior');
 
   await elegirPlazo(app, 12);
   await app.tocarDosVeces('Aceptar');
@@ -84,7 +85,7 @@ test('a charge takes the new instalments once the bank has, and the line keeps i
   await expect(ficha(app)).toContainText('Plazo maximo:24');
   await abrirPestana(app, 'Movimientos');
   await fila(app, 'Electrodomésticos').click();
-  await expect(ficha(app)).toContainText('Plazo12');
+  await expect(ficha(app)).toContainText(/Plazo12.*es la del plazo anterior/);
   await page.locator('ion-content').getByRole('button', { name: 'Volver' }).click();
   await fila(app, 'Pago por PSE').click();
   await expect(ficha(app)).toContainText('Pago por PSE');

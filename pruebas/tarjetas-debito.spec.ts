@@ -75,6 +75,19 @@ test('a block for good takes a reason of its own, and is told as one', async ({
   ]);
 });
 
+test('a type of block without a reason says why it can’t be ordered', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  const robo = { name: 'ROBO', value: '02', description: 'Robo' };
+  simulador.en('adreflist/listar-service').responder({ resultadosList: { resultado: [robo] } });
+  await app.entrar(ana, { pagina: 'bloqueoTarjeta' });
+  await elegirBloqueo(app, 'Definitivo', 'Robo');
+  await app.elegir('Tipo de bloqueo', 'Temporal');
+  await expect(page.getByText('Este tipo de bloqueo no está disponible')).toBeVisible();
+});
+
 test('neither a refused block nor one whose answer is lost is told as made', async ({
   app,
   simulador,

@@ -1,6 +1,6 @@
 import type { Amparado } from '../../src/app/services/grupo-amparados.service';
 
-export type AmparadoGuardado = Amparado & { userId: number; numeroProducto: string };
+type AmparadoGuardado = Amparado & { userId: number; numeroProducto: string };
 
 const deAna = {
   userId: 101,

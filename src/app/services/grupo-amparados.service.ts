@@ -58,7 +58,7 @@ export interface ConContacto extends ConNombres {
   montoAsignado: string;
 }
 
-export interface AmparadoNuevo extends ConContacto {
+interface AmparadoNuevo extends ConContacto {
   imagenContacto: string;
 }
 

@@ -30,7 +30,10 @@ export interface Bloqueo extends TarjetaDebito, Partial<EstadoBloqueo> {
 /** The user under whom the back end files every block that is lifted from the app. */
 const autor = 61;
 
-/** The member's debit cards and their blocks, and the list of the branded credit lines. */
+/**
+ * The member's debit cards and their blocks, and the list of the branded credit lines. A body with a
+ * card's whole number is kept out of the log.
+ */
 @Injectable({ providedIn: 'root' })
 export class TarjetaService {
   private readonly directa = inject(OperacionDirecta);
@@ -65,7 +68,7 @@ export class TarjetaService {
     return this.directa.enviar(
       'ibktrnbloqueo/guardar-service',
       { usuario, objetoVO },
-      { usuario, metodo: 'PUT' },
+      { usuario, metodo: 'PUT', reservada: true },
     );
   }
 
@@ -95,7 +98,7 @@ export class TarjetaService {
     return this.directa.enviar(
       'ibktrnbloqueo/actualizar-service',
       { usuario, objetoVO },
-      { usuario },
+      { usuario, reservada: true },
     );
   }
 

@@ -1,4 +1,4 @@
-import { Component, input, output } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { addIcons } from 'ionicons';
 import { ellipsisVertical } from 'ionicons/icons';
@@ -7,30 +7,35 @@ import type { MovimientoDax } from '../../../services/transacciones/tarjetas/tar
 
 addIcons({ ellipsisVertical });
 
-/** One charge or payment in a list. A tap opens it. */
+/** One charge or payment in a list. The icon at its end opens it. */
 @Component({
   selector: 'app-fila-movimiento',
   imports: [IonIcon],
   template: `
-    <button type="button" class="tocable" (click)="abrir.emit()">
-      <span>
-        <small>{{ movimiento().fechaMovimiento }}</small>
-        {{ movimiento().descripcion }}
-      </span>
-      <strong>{{ monto(movimiento().valor) }}</strong>
+    <span>
+      <small>{{ movimiento().fechaMovimiento }}</small>
+      {{ movimiento().descripcion }}
+    </span>
+    <strong>{{ monto(movimiento().valor) }}</strong>
+    <button type="button" class="tocable" [attr.aria-label]="nombre()" (click)="abrir.emit()">
       <ion-icon name="ellipsis-vertical" aria-hidden="true" />
     </button>
   `,
   styles: `
+    :host {
+      display: grid;
+      grid-template-columns: 1fr auto 48px;
+      align-items: center;
+      border: 1px solid var(--velora-linea);
+      border-radius: 16px;
+    }
     button.tocable {
       display: grid;
-      grid-template-columns: 1fr auto auto;
-      gap: 8px;
-      align-items: center;
-      padding: 12px 8px 12px 16px;
-      border: 1px solid var(--velora-linea);
+      place-items: center;
+      height: 100%;
     }
     span {
+      padding: 12px 8px 12px 16px;
       overflow-wrap: anywhere;
     }
     small {
@@ -49,4 +54,8 @@ export class FilaMovimiento {
   readonly abrir = output();
 
   protected readonly monto = enFormatoUS;
+  protected readonly nombre = computed(() => {
+    const { descripcion, fechaMovimiento } = this.movimiento();
+    return ['Ver detalle', descripcion, fechaMovimiento].filter(Boolean).join(', ');
+  });
 }

@@ -1,4 +1,5 @@
 import { inject } from '@angular/core';
+import { Consola } from '../../../commons/consola/consola';
 import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
 import { cargando, fallo } from '../../../commons/mensajemodal/mensajes-comunes';
 import type { Falla } from '../../../commons/respuestas/falla';
@@ -22,12 +23,17 @@ export function movimientosDeLinea(
   interesa: (movimiento: MovimientoDax) => boolean = () => true,
 ): ListaConsultada<MovimientoDax> {
   const servicio = inject(TarjetasCreditoService);
+  const consola = inject(Consola);
   const { usuario } = inject(UsuarioModel).getObjUsu()!;
   return new ListaConsultada<MovimientoDax>({
     carga: cargando,
     llamada: () =>
       servicio.listarmoviminetosTrjCreditoDax(usuario, linea, enConsulta(ultimos91Dias())),
-    contestada: (respuesta) => ({ ok: true, lista: leerFilas(respuesta).filter(interesa) }),
+    contestada: (respuesta) => {
+      const filas = leerFilas(respuesta);
+      if (filas.length) consola.Debug('Movimientos de la línea', respuesta);
+      return { ok: true, lista: filas.filter(interesa) };
+    },
     fallida: alerta,
   });
 }

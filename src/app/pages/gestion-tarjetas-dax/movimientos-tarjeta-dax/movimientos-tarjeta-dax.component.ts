@@ -1,6 +1,7 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
+import { Consola } from '../../../commons/consola/consola';
 import { MovimientoDinero } from '../../../commons/ordenes/movimiento-dinero';
 import { leer } from '../../../commons/respuestas/lectura';
 import { ElegirOpcion } from '../../../components/elegir-opcion/elegir-opcion';
@@ -30,6 +31,8 @@ const actualizando = {
 export class MovimientosTarjetaDaxComponent {
   private readonly servicio = inject(TarjetasCreditoService);
   private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  /** The back end does not answer a change with the new monthly instalment. */
+  private readonly cambiados = new WeakSet<MovimientoDax>();
   protected readonly ordenes = inject(MovimientoDinero);
 
   protected readonly linea = inject(UsuarioModel).getTrjCreditoDax()!;
@@ -44,9 +47,14 @@ export class MovimientosTarjetaDaxComponent {
     const movimiento = this.movimiento();
     return movimiento ? filasDe({ ...movimiento, plazo: this.cuotas() ?? movimiento.plazo }) : [];
   });
+  protected readonly cuotaAnterior = computed(() => {
+    const movimiento = this.movimiento();
+    return !!this.cuotas() || (!!movimiento && this.cambiados.has(movimiento));
+  });
   protected readonly textoCuotas = (cuotas: number) => `${cuotas} - Cuotas`;
 
   constructor() {
+    inject(Consola).Debug('Línea elegida', this.linea);
     void this.movimientos.cargar();
   }
 
@@ -75,6 +83,7 @@ export class MovimientosTarjetaDaxComponent {
         ),
       );
       if (fin.Tipo === 'Confirmacion') {
+        this.cambiados.add(cambiado);
         this.movimientos.reemplazar(movimiento, cambiado);
         this.movimiento.update((abierto) => (abierto === movimiento ? cambiado : abierto));
       }

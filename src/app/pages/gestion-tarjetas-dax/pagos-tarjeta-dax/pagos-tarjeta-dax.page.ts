@@ -1,6 +1,7 @@
 import { Component, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
+import { Consola } from '../../../commons/consola/consola';
 import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
 import { cargando, rechazado } from '../../../commons/mensajemodal/mensajes-comunes';
 import { Consultas } from '../../../commons/respuestas/consultas';
@@ -29,6 +30,7 @@ const sinDesglose = rechazado('No encontramos la información de este pago.', 'A
 export class PagosTarjetaDaxPage {
   private readonly servicio = inject(TarjetasCreditoService);
   private readonly mensajes = inject(MensajeService);
+  private readonly consola = inject(Consola);
   private readonly consultas = new Consultas();
   private readonly ocupado = new Ocupado();
   private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
@@ -56,8 +58,12 @@ export class PagosTarjetaDaxPage {
         this.servicio.listarinfoPagosTrjCreditoDax(this.usuario, pago),
       );
       const [detalle] = lectura.ok ? leerFilas(lectura.valor) : [];
-      if (detalle) this.infoPago.set(desgloseDe(detalle));
-      else this.mensajes.mostrarMensaje(lectura.ok ? sinDesglose : alerta(lectura.falla));
+      if (detalle) {
+        this.consola.Debug('Información del pago', detalle);
+        this.infoPago.set(desgloseDe(detalle));
+      } else {
+        this.mensajes.mostrarMensaje(lectura.ok ? sinDesglose : alerta(lectura.falla));
+      }
     });
   }
 

@@ -2,6 +2,7 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
+import { Consola } from '../../../commons/consola/consola';
 import { Dialogos } from '../../../commons/dialogos/dialogos.service';
 import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
 import { validando } from '../../../commons/mensajemodal/mensajes-comunes';
@@ -50,6 +51,7 @@ export class EdicionAmparadosPage {
   private readonly listas = inject(AdidentificationtypeService);
   private readonly mensajes = inject(MensajeService);
   private readonly dialogos = inject(Dialogos);
+  private readonly consola = inject(Consola);
   private readonly consultas = new Consultas();
   private readonly ocupado = new Ocupado();
   private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
@@ -87,6 +89,7 @@ export class EdicionAmparadosPage {
     if (!editado) return;
     await this.ordenes.ordenar(validando, async () => {
       const lectura = await leer(this.servicio.actualizarAmparado(this.usuario, editado));
+      if (!lectura.ok) this.consola.Error('Hubo un error al actualizar : ', lectura.falla);
       return conCuenta(contarActualizacion(lectura), editado);
     });
   }
@@ -97,6 +100,7 @@ export class EdicionAmparadosPage {
       if (!(await this.dialogos.preguntar('¿Estas seguro que deseas eliminar?'))) return;
       await this.ordenes.ordenar(validando, async () => {
         const lectura = await leer(this.servicio.eliminarAmparado(this.usuario, amparado));
+        if (!lectura.ok) this.consola.Error('Hubo un error al eliminar : ', lectura.falla);
         return conCuenta(contarEliminacion(lectura), amparado);
       });
     });
@@ -109,6 +113,7 @@ export class EdicionAmparadosPage {
     if (lectura.ok) {
       this.tipoDocumento.update((llave) => lectura.valor?.objetoVO?.name ?? llave);
     } else {
+      this.consola.Error('Hubo un error al traer las cuentas : ', lectura.falla);
       const Datos = 'No fue posible cargar la información.';
       this.mensajes.mostrarMensaje(errorHacia('home', { Datos, Error: lectura.falla }));
     }

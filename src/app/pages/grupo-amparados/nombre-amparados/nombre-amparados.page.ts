@@ -7,7 +7,11 @@ import { recibido } from '../comun/grupo';
 import { PasoInscripcion } from '../comun/paso-inscripcion';
 
 /** The back end gets null for a name that nobody has touched. */
-const campo = (label: string) => ({ label, valor: signal<string | null>(null) });
+const campo = (label: string, ayuda?: string) => ({
+  label,
+  ayuda,
+  valor: signal<string | null>(null),
+});
 
 /** The second step of registering a covered person: their names. */
 @Component({
@@ -27,6 +31,7 @@ const campo = (label: string) => ({ label, valor: signal<string | null>(null) })
           autocomplete="off"
           autocapitalize="words"
           [enterkeyhint]="$last ? 'done' : 'next'"
+          [helperText]="campo.ayuda"
           [valor]="campo.valor() ?? ''"
           (valorChange)="campo.valor.set($event)"
         />
@@ -38,12 +43,12 @@ export class NombreAmparadosPage {
   private readonly identidad = recibido<ConIdentidad>('datosConfiguracion', 'documentoAmparado');
 
   protected readonly campos = [
-    'Primer nombre:',
-    'Segundo nombre:',
-    'Primer apellido:',
-    'Segundo apellido:',
-    'Apodo:',
-  ].map(campo);
+    campo('Primer nombre:'),
+    campo('Segundo nombre:', 'Opcional'),
+    campo('Primer apellido:'),
+    campo('Segundo apellido:', 'Opcional'),
+    campo('Apodo:'),
+  ];
   protected readonly datos = computed((): ConNombres | undefined => {
     const [PNombre, SNombre = null, PApellido, SApellido = null, Alias] = this.campos.map(
       ({ valor }) => valor(),

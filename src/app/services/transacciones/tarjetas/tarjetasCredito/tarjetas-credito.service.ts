@@ -59,6 +59,7 @@ export class TarjetasCreditoService {
       observaciones: avance.observaciones,
       // The whole record, despite the name.
       numeroProductoDestino: avance.destino,
+      // The back end's team has yet to confirm this member's name and form.
       monto: avance.monto,
     });
   }

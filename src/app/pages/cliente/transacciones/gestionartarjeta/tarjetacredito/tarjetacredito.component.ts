@@ -5,7 +5,7 @@ import { Portal } from '../../../../../components/mosaico/portal';
 @Component({
   selector: 'app-tarjetacredito',
   imports: [Portal],
-  template: ` <app-portal titulo="TARJETAS CRÉDITO" [puertas]="opciones" /> `,
+  template: ` <app-portal titulo="TARJETAS CRÉDITO" ruta="" [puertas]="opciones" /> `,
 })
 export class TarjetacreditoComponent {
   protected readonly opciones = [

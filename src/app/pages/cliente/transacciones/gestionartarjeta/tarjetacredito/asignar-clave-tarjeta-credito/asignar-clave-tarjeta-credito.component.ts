@@ -55,6 +55,8 @@ export class AsignarClaveTarjetaCreditoComponent {
     await this.ordenes.ordenar(esperando(modo.proceso), async () => {
       const lectura = await leer(this.servicio[modo.operacion](this.usuario, tarjeta, claves));
       const fin = contarOperacion(lectura, modo);
+      // Nobody knows whether the card has a PIN now, until the list has been read again.
+      if (fin.Tipo === 'Alerta') return { ...fin, NavegarPagina: paginaLista };
       // The detail must not offer a first PIN for a card that has just got one.
       return conTarjeta(fin, fin.Tipo === 'Confirmacion' ? { ...tarjeta, snClave: true } : tarjeta);
     });

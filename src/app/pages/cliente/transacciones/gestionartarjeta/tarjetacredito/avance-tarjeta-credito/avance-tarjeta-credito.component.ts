@@ -39,7 +39,7 @@ import { largoCodigo, leerAvance, sonCuotas, textosAvance } from './avance';
     Valor,
   ],
   templateUrl: './avance-tarjeta-credito.component.html',
-  styles: 'app-elegir-opcion { min-width: 0; }',
+  styles: 'app-elegir-opcion { min-width: 0; } #vencimiento { margin-bottom: 4px; }',
   hostDirectives: [Acento],
 })
 export class AvanceTarjetaCreditoComponent {

@@ -40,8 +40,10 @@ export class MovimientosTarjetaCreditoComponent {
   protected readonly meses = meses;
   protected readonly anio = signal<number | undefined>(undefined);
   protected readonly mes = signal<string | undefined>(undefined);
-  /** Absent until a search has been answered. */
-  protected readonly movimientos = signal<Datos[] | undefined>(undefined);
+  /** The last search that was answered. It names its month: another may be chosen by now. */
+  protected readonly consultado = signal<{ mes: string; movimientos: Datos[] } | undefined>(
+    undefined,
+  );
 
   protected async buscar(tarjeta: TarjetaCredito): Promise<void> {
     const [anio, mes] = [this.anio(), this.mes()];
@@ -54,7 +56,8 @@ export class MovimientosTarjetaCreditoComponent {
       if (!lectura.ok) {
         this.mensajes.mostrarMensaje(fallo(lectura.falla));
       } else if (lectura.valor?.resultado === 'OK') {
-        this.movimientos.set((leerLista(lectura.valor) ?? []).map(filasDe));
+        const movimientos = (leerLista(lectura.valor) ?? []).map(filasDe);
+        this.consultado.set({ mes: `${mes} de ${anio}`, movimientos });
       } else {
         const rechazo = errorHacia(paginaDetalle, rechazado(textoRechazo(lectura.valor ?? {})));
         this.mensajes.mostrarMensaje(conTarjeta(rechazo, tarjeta));

@@ -40,7 +40,8 @@ export class BloqueotarjetaPage {
   private readonly ordenes = inject(MovimientoDinero);
   private readonly consultas = new Consultas();
   private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
-  private readonly listaMotivos = signal<MotivoBloqueo[]>([]);
+  /** Absent until the back end has told them. */
+  private readonly listaMotivos = signal<MotivoBloqueo[] | undefined>(undefined);
 
   protected readonly tarjetas = new ListaConsultada<TarjetaDebito>({
     carga: buscandoTarjetas,
@@ -50,7 +51,10 @@ export class BloqueotarjetaPage {
   });
   protected readonly tipos = tiposBloqueo;
   protected readonly motivos = computed(() =>
-    this.listaMotivos().filter((motivo) => this.tipo()?.admite(motivo)),
+    (this.listaMotivos() ?? []).filter((motivo) => this.tipo()?.admite(motivo)),
+  );
+  protected readonly sinMotivos = computed(
+    () => !!this.tipo() && !!this.listaMotivos() && !this.motivos().length,
   );
 
   protected readonly tarjeta = signal<TarjetaDebito | undefined>(undefined);
