@@ -92,6 +92,23 @@ test('a charge that was paid but not marked is not paid a second time', async ({
   expect(cobroEn(simulador, cobroConQr)).toMatchObject({ estado: 'E', numOpDestino: 667005 });
 });
 
+test('a charge whose money has moved can’t be rejected any more', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  await escanearYContinuar(app);
+  simulador.en('809').fallar(500);
+  await confirmar(app);
+  await app.aceptar('Lo sentimos');
+  await app.boton('Cancelar').click();
+  await app.boton('Compras por pagar').click();
+  await expect(page).toHaveURL('/pendiente-compra');
+  await eliminarCobro(app, '$15,000.00');
+  await expect(app.mensaje('Lo sentimos')).toContainText('Ya pagaste este cobro.');
+  expect(cobroEn(simulador, cobroConQr).estado).toBe('C');
+});
+
 test('a lost answer is told as an unknown result, wherever the buyer has gone', async ({
   app,
   page,
@@ -157,6 +174,35 @@ test('a scan that was given up does nothing, and a foreign code finds no charge'
   await app.aceptar('Lo sentimos');
   await expect(page).toHaveURL('/CompraQR');
   expect(simulador.en('804').peticiones).toHaveLength(0);
+});
+
+test('the phone’s scanner that fails is told, and one that was closed is not', async ({
+  app,
+  page,
+}) => {
+  await app.entrar(ana, { pagina: 'CompraQR' });
+  // The phone's bridge, whose scanner is first closed by the member and then denied the camera.
+  const finales = await page.evaluateHandle(() => {
+    const finales = ['OS-PLUG-BARC-0006', 'OS-PLUG-BARC-0007'];
+    const methods = [{ name: 'scanBarcode', rtype: 'promise' }];
+    const Capacitor = {
+      isNativePlatform: () => true,
+      PluginHeaders: [{ name: 'CapacitorBarcodeScanner', methods }],
+      nativePromise: () => Promise.reject(Object.assign(new Error(), { code: finales.shift() })),
+    };
+    Object.assign(window, { Capacitor, androidBridge: {} });
+    return finales;
+  });
+  await app.boton('Registrar Compra').click();
+  await expect.poll(() => finales.jsonValue()).toHaveLength(1);
+  // A window would take this tap.
+  await app.boton('Registrar Compra').click();
+  await expect(app.mensaje('Lo sentimos')).toContainText(
+    'El lector de código QR no esta disponible',
+  );
+  expect(await finales.jsonValue()).toEqual([]);
+  await app.aceptar('Lo sentimos');
+  await expect(page).toHaveURL('/CompraQR');
 });
 
 test('a charge is told as rejected only when it is', async ({ app, page, simulador }) => {

@@ -16,6 +16,13 @@ async function abrirDesdeElMenu(app: App, puerta: string): Promise<void> {
   await app.boton(puerta).click();
 }
 
+/** As the browser's history would offer it, after a merchant has used the phone. */
+const volverA = ({ page }: App, ruta: string) =>
+  page.evaluate((ruta) => {
+    history.pushState(null, '', ruta);
+    dispatchEvent(new PopStateEvent('popstate'));
+  }, ruta);
+
 test('a sale goes from the merchant’s QR code to the buyer and back into the history', async ({
   app,
   page,
@@ -132,7 +139,7 @@ test.describe('a sale to a named buyer', () => {
     const filas = ['4010077440', '$ 30.000', '$500.00', '$95.00'];
     await expect(page.getByRole('definition')).toHaveText(filas);
 
-    simulador.en('1004').responder({ resultado: 'ERROR', mensajeError: 'Superas el tope' });
+    simulador.en('1004').responder({ resultado: 'NO', sedpeComisionesDTO: { montoComision: 0 } });
     await cobrar(app).click();
     await app.aceptar('Información');
     await cobrar(app).click();
@@ -150,6 +157,21 @@ test.describe('a sale to a named buyer', () => {
     await expect(page.getByText('¡Compra Exitosa!')).toBeVisible();
     await app.boton('Aceptar').click();
     await expect(page.getByText('Código de la Transacción: 42')).toBeVisible();
+  });
+
+  test('whose answer was lost leads to where it can be looked for', async ({
+    app,
+    page,
+    simulador,
+  }) => {
+    await page.getByRole('radio', { name: 'Número Producto' }).check();
+    await numero(app).fill('4010077440');
+    await cobrar(app).click();
+    await expect(app.boton('EDITAR')).toBeEnabled();
+    simulador.en('407').perder();
+    await cobrar(app).click();
+    await app.aceptar('Lo sentimos');
+    await expect(page).toHaveURL('/ventaPage');
   });
 
   test('takes the buyer from their QR code, and hears of their refusal', async ({
@@ -176,6 +198,27 @@ test.describe('a sale to a named buyer', () => {
     await app.aceptar('Lo sentimos');
     await expect(page).toHaveURL('/ventaPage');
   });
+});
+
+test('a history that can’t be read is told on the hub', async ({ app, page, simulador }) => {
+  simulador.en('403').fallar(500, 'Sin servicio');
+  await abrirDesdeElMenu(app, 'Histórico de ventas');
+  await expect(app.mensaje('Lo sentimos')).toContainText('Sin servicio');
+  await expect(page).toHaveURL('/ventaPage');
+  await app.aceptar('Lo sentimos');
+});
+
+test('the next member finds none of the merchant’s accounts', async ({ app, page, simulador }) => {
+  await abrirLaTienda(app);
+  await app.boton('Cerrar Sesion').click();
+  await app.enviarIngreso(ana);
+  await expect(page).toHaveURL('/home');
+  const pedidas = simulador.en('202').peticiones.length;
+  await volverA(app, '/ProductolumiraPage');
+  await expect(page.getByText('Última vista:')).toBeVisible();
+  await expect(page.locator('page-productolumirapage [aria-busy=true]')).toHaveCount(0);
+  expect(simulador.en('202').peticiones).toHaveLength(pedidas);
+  await expect(app.boton('Cuenta de ventas - 0301')).toHaveCount(0);
 });
 
 test('an account shows the paid sales of the last 30 days', async ({ app, page, simulador }) => {
@@ -265,11 +308,7 @@ test.describe('a phone that is no terminal', () => {
 
   test('is not registered by a client', async ({ app, page }) => {
     await app.entrar(ana);
-    // As the browser's history would offer it, after a merchant has used the phone.
-    await page.evaluate(() => {
-      history.pushState(null, '', '/registrar-datafono');
-      dispatchEvent(new PopStateEvent('popstate'));
-    });
+    await volverA(app, '/registrar-datafono');
     await expect(page).toHaveURL('/login');
     await expect(page.locator('page-registrar-datafono')).toHaveCount(0);
   });

@@ -1,5 +1,4 @@
-import { Component, inject, input, output, signal, type OnInit } from '@angular/core';
-import { IonButton } from '@ionic/angular/ion-button';
+import { Component, computed, inject, input, output, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonItem } from '@ionic/angular/ion-item';
@@ -9,17 +8,11 @@ import { IonItemSliding } from '@ionic/angular/ion-item-sliding';
 import { IonProgressBar } from '@ionic/angular/ion-progress-bar';
 import { addIcons } from 'ionicons';
 import { close, pricetags } from 'ionicons/icons';
-import type { Observable } from 'rxjs';
-import type { Mensaje } from '../../commons/mensajemodal/mensaje';
-import { MensajeService } from '../../commons/mensajemodal/mensaje.service';
 import { Navegacion } from '../../commons/navegacion/navegacion.service';
-import { Consultas } from '../../commons/respuestas/consultas';
-import { leerListado } from '../../commons/respuestas/listado';
-import { leerLista, type Respuesta } from '../../commons/respuestas/respuesta';
-import { Ocupado } from '../../commons/sesion/ocupado';
 import type { Cobro } from '../../services/transacciones/cobro';
+import { EstadoLista } from '../estado-lista/estado-lista';
+import type { ListaConsultada } from '../estado-lista/lista-consultada';
 import { HeaderComponent } from '../header/header.component';
-import { SinDatos } from '../sin-datos/sin-datos';
 import { fechaDe, pesos } from './textos';
 
 addIcons({ close, pricetags });
@@ -30,11 +23,7 @@ export interface ClaseDeCobros {
   encabezado: string;
   /** The hub that the list belongs to. */
   portal: string;
-  carga: Omit<Mensaje, 'Tipo'>;
-  listar: () => Observable<Respuesta<unknown, Cobro>>;
   vacia: string;
-  /** When the list can't be read: an alert over it, or an error back on the hub. */
-  siFalla: 'avisar' | 'volver';
   /** Who is on the other side of a charge. */
   nombre: (cobro: Cobro) => string | undefined;
   estado?: (cobro: Cobro) => string | undefined;
@@ -46,8 +35,8 @@ export interface ClaseDeCobros {
 @Component({
   selector: 'app-lista-cobros',
   imports: [
+    EstadoLista,
     HeaderComponent,
-    IonButton,
     IonContent,
     IonIcon,
     IonItem,
@@ -55,49 +44,27 @@ export interface ClaseDeCobros {
     IonItemOptions,
     IonItemSliding,
     IonProgressBar,
-    SinDatos,
   ],
   templateUrl: './lista-cobros.html',
   styleUrls: ['../../../estilos/lista-deslizable.css', './lista-cobros.css'],
 })
-export class ListaCobros implements OnInit {
-  private readonly mensajes = inject(MensajeService);
+export class ListaCobros {
   private readonly navegacion = inject(Navegacion);
-  private readonly consultas = new Consultas();
+  private readonly solo = signal<Cobro[] | undefined>(undefined);
 
   readonly clase = input.required<ClaseDeCobros>();
+  readonly lista = input.required<ListaConsultada<Cobro>>();
   /** Its rows slide aside for a button. */
   readonly eliminable = input(false);
   readonly eliminando = input(false);
   readonly eliminar = output<Cobro>();
 
-  protected readonly ocupado = new Ocupado();
-  /** Absent until it is known. */
-  protected readonly cobros = signal<Cobro[] | undefined>(undefined);
+  protected readonly cobros = computed(() => this.solo() ?? this.lista().elementos());
   protected readonly fechaDe = fechaDe;
   protected readonly pesos = pesos;
 
-  ngOnInit(): void {
-    void this.cargar();
-  }
-
   mostrarSolo(cobro: Cobro): void {
-    this.cobros.set([cobro]);
-  }
-
-  protected cargar(): Promise<void> {
-    return this.ocupado.correr(async () => {
-      const { carga, listar, siFalla, portal } = this.clase();
-      const lectura = await this.consultas.leer(carga, listar());
-      // A list counts whatever result comes with it.
-      const lista = lectura.ok && leerLista(lectura.valor);
-      if (lista) return this.cobros.set(lista);
-      const listado = leerListado(lectura);
-      if (listado.ok) return this.cobros.set(listado.lista);
-      if (siFalla === 'volver') await this.navegacion.atras(portal);
-      const Tipo = siFalla === 'volver' ? 'Error' : 'Alerta';
-      this.mensajes.mostrarMensaje({ ...listado.aviso, Tipo });
-    });
+    this.solo.set([cobro]);
   }
 
   protected abrir(cobro: Cobro): void {

@@ -53,7 +53,7 @@ export interface Cobro {
   numOpDestino?: Id;
 }
 
-export type EstadoCobro = 'pendiente' | 'pagado' | 'rechazado';
+type EstadoCobro = 'pendiente' | 'pagado' | 'rechazado';
 
 const estados: Record<string, EstadoCobro> = { C: 'pendiente', E: 'pagado', R: 'rechazado' };
 

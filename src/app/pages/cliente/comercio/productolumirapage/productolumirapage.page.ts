@@ -49,8 +49,7 @@ export class ProductolumirapagePage {
   private readonly navegacion = inject(Navegacion);
   private readonly consultas = new Consultas();
   private readonly datafono = inject(DatafonoModel).getObjDatafono();
-  private readonly esCorresponsal =
-    inject(MenuModel).getRolMenu() === this.config.roles.rolCorresponsal;
+  private readonly rolMenu = inject(MenuModel).getRolMenu();
 
   protected readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
   protected readonly imagen = inject(ImagenLoginService).getImagen();
@@ -96,7 +95,9 @@ export class ProductolumirapagePage {
       const Mensaje = 'No se encontró sesión activa, debes volver a ingresar.';
       return errorHacia('login', { Mensaje });
     }
-    return this.esCorresponsal ? this.leerCupo() : this.leerCuentas();
+    return this.rolMenu === this.config.roles.rolCorresponsal
+      ? this.leerCupo()
+      : this.leerCuentas();
   }
 
   private async leerCupo(): Promise<Mensaje | undefined> {
@@ -113,13 +114,17 @@ export class ProductolumirapagePage {
   }
 
   private async leerCuentas(): Promise<Mensaje | undefined> {
-    if (!this.datafono) return void this.listaProductosLumira.set([]);
+    // The terminal's record outlasts the sign-out, and is nothing to whoever is no merchant.
+    if (!this.datafono || this.rolMenu !== this.config.roles.rolComercio) {
+      return void this.listaProductosLumira.set([]);
+    }
     const lectura = await leer(
       this.cuentas.listarProductosLumiraConfiguracionLumira(this.usuario, this.datafono),
     );
     const listado = leerListado(lectura);
-    if (!listado.ok)
+    if (!listado.ok) {
       return lectura.ok ? listado.aviso : errorHacia('home', { Error: lectura.falla });
+    }
     this.listaProductosLumira.set(listado.lista);
     await new Promise((seguir) => setTimeout(seguir, pausa));
     return undefined;

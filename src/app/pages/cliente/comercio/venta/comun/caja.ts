@@ -10,6 +10,9 @@ import { UsuarioModel } from '../../../../../models/usuario.model';
 import type { Cobro } from '../../../../../services/transacciones/cobro';
 import { VentaService, type Venta } from '../../../../../services/transacciones/venta.service';
 
+/** From where the pending sales are one tap away. */
+const portal = 'ventaPage';
+
 /** Registers sales on the terminal that has signed in, for a page that makes one as a field. */
 export class Caja {
   private readonly ventas = inject(VentaService);
@@ -20,15 +23,15 @@ export class Caja {
 
   readonly activa = this.ordenes.activo;
 
-  /** `pagina` is the route to which a sale leads that was not registered, or may not have been. */
-  constructor(private readonly pagina: string) {}
+  /** `siFalla` is the route to which a failed request leads. */
+  constructor(private readonly siFalla = portal) {}
 
   /** The page hears of the new charge before the merchant is told, and shows it behind the window. */
   cobrar(venta: Venta, alCobrar: (cobro: Cobro, cuenta: CuentaLumira) => void): Promise<void> {
-    const { usuario, datafono, cuenta, pagina } = this;
+    const { usuario, datafono, cuenta, siFalla } = this;
     return this.ordenes.ordenar(validando, async () => {
       if (!datafono || !cuenta) {
-        return errorHacia(pagina, {
+        return errorHacia(portal, {
           Mensaje: 'Este punto de venta no tiene una cuenta en la que recibir sus ventas.',
         });
       }
@@ -36,10 +39,10 @@ export class Caja {
       const cobro = leerComprobante(lectura, ({ objetoVO }) => objetoVO);
       if (!cobro?.ibktrnTransfLumiraId) {
         return sinComprobante(lectura, {
-          pagina,
+          pagina: portal,
           desconocida:
             'No recibimos respuesta y no sabemos si el cobro se registró. Antes de repetirlo, búscalo en "Ventas pendientes por cobrar".',
-          fallida: (falla) => ({ Error: falla }),
+          fallida: (falla) => errorHacia(siFalla, { Error: falla }),
         });
       }
       alCobrar(cobro, cuenta);

@@ -12,6 +12,7 @@ import { leer } from '../../../../../commons/respuestas/lectura';
 import { leerLista } from '../../../../../commons/respuestas/respuesta';
 import { Ocupado } from '../../../../../commons/sesion/ocupado';
 import { ListaCobros, type ClaseDeCobros } from '../../../../../components/cobros/lista-cobros';
+import { pedirCobros } from '../../../../../components/cobros/pedir-cobros';
 import { Acento } from '../../../../../directives/acento';
 import { DatafonoModel } from '../../../../../models/datafono.model';
 import { UsuarioModel } from '../../../../../models/usuario.model';
@@ -30,6 +31,7 @@ const sinBorrar = 'No es posible eliminar la compra, revisa la información e in
   template: `
     <app-lista-cobros
       [clase]="clase"
+      [lista]="lista"
       [eliminable]="true"
       [eliminando]="ocupado.activo()"
       (eliminar)="cancelarCobro($event)"
@@ -53,17 +55,22 @@ export class ConsultarventapendientePage {
   private readonly enPantalla = enPantalla();
   private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
   private readonly datafono = inject(DatafonoModel).getObjDatafono()!;
-  private readonly lista = viewChild.required(ListaCobros);
+  private readonly vista = viewChild.required(ListaCobros);
 
   protected readonly ocupado = new Ocupado();
+  protected readonly lista = pedirCobros(
+    { Titulo: 'Espera un momento por favor', Mensaje: 'Cargando información.' },
+    () => this.ventas.listarTodasPendientes(this.usuario, this.datafono),
+  );
   protected readonly clase: ClaseDeCobros = {
     ...listaDeVentas,
     titulo: 'VENTAS PENDIENTES',
     encabezado: 'Listado ventas pendientes por cobrar',
-    carga: { Titulo: 'Espera un momento por favor', Mensaje: 'Cargando información.' },
-    listar: () => this.ventas.listarTodasPendientes(this.usuario, this.datafono),
-    siFalla: 'avisar',
   };
+
+  constructor() {
+    void this.lista.cargar();
+  }
 
   /** The buyer may have paid since the list was read, so the sale is read again first. */
   protected cancelarCobro(listado: Cobro): Promise<void> {
@@ -72,7 +79,7 @@ export class ConsultarventapendientePage {
       if (!lectura.ok) return this.validarError(lectura.falla, sinReleer);
       const [cobro] = leerLista(lectura.valor) ?? [];
       if (!cobro) return this.contar({ Tipo: 'Error', Titulo: 'Lo sentimos', Mensaje: sinReleer });
-      this.lista().mostrarSolo(cobro);
+      this.vista().mostrarSolo(cobro);
       if (estadoDe(cobro) === 'pendiente') return this.ejecutarBorrado(cobro);
       if (estadoDe(cobro) === 'pagado') {
         const Mensaje = 'El pago ya se realizo, no es posible cancelar la compra.';

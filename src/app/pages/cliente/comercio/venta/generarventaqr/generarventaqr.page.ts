@@ -41,7 +41,7 @@ import { Caja } from '../comun/caja';
   hostDirectives: [Acento],
 })
 export class GenerarventaqrPage {
-  protected readonly caja = new Caja('ventaPage');
+  protected readonly caja = new Caja();
   protected readonly monto = signal('');
   protected readonly montoenvio = computed(() => montoAEnviar(this.monto()));
   /** It names its own amount: the field may hold the next sale's by now. */

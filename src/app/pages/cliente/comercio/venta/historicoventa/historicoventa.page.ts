@@ -1,5 +1,7 @@
 import { Component, inject } from '@angular/core';
+import { Navegacion } from '../../../../../commons/navegacion/navegacion.service';
 import { ListaCobros, type ClaseDeCobros } from '../../../../../components/cobros/lista-cobros';
+import { pedirCobros } from '../../../../../components/cobros/pedir-cobros';
 import { Acento } from '../../../../../directives/acento';
 import { DatafonoModel } from '../../../../../models/datafono.model';
 import { UsuarioModel } from '../../../../../models/usuario.model';
@@ -10,20 +12,32 @@ import { listaDeVentas } from '../comun/lista-ventas';
 @Component({
   selector: 'page-historicoventa',
   imports: [ListaCobros],
-  template: '<app-lista-cobros [clase]="clase" />',
+  template: '<app-lista-cobros [clase]="clase" [lista]="lista" />',
   hostDirectives: [Acento],
 })
 export class HistoricoventaPage {
   private readonly ventas = inject(VentaService);
+  private readonly navegacion = inject(Navegacion);
   private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
   private readonly datafono = inject(DatafonoModel).getObjDatafono()!;
 
+  protected readonly lista = pedirCobros(
+    { Titulo: 'Espera un momento por favor', Mensaje: 'Validando datos.' },
+    () => this.ventas.listarTodasEfectivas(this.usuario, this.datafono),
+    'Error',
+  );
   protected readonly clase: ClaseDeCobros = {
     ...listaDeVentas,
     titulo: 'HISTÓRICO VENTAS',
     encabezado: 'Listado de ventas',
-    carga: { Titulo: 'Espera un momento por favor', Mensaje: 'Validando datos.' },
-    listar: () => this.ventas.listarTodasEfectivas(this.usuario, this.datafono),
-    siFalla: 'volver',
   };
+
+  constructor() {
+    void this.ventasHistorico();
+  }
+
+  private async ventasHistorico(): Promise<void> {
+    await this.lista.cargar();
+    if (this.lista.fallida()) await this.navegacion.atras(this.clase.portal);
+  }
 }

@@ -4,13 +4,15 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonProgressBar } from '@ionic/angular/ion-progress-bar';
 import { enPesos } from '../../../../../commons/dinero/mostrar-monto';
 import { MensajeService } from '../../../../../commons/mensajemodal/mensaje.service';
-import { validando } from '../../../../../commons/mensajemodal/mensajes-comunes';
+import { fallo, rechazado, validando } from '../../../../../commons/mensajemodal/mensajes-comunes';
+import { leerComision } from '../../../../../commons/ordenes/cotizador';
 import { Consultas } from '../../../../../commons/respuestas/consultas';
+import { textoRechazo } from '../../../../../commons/respuestas/respuesta';
 import { Ocupado } from '../../../../../commons/sesion/ocupado';
 import { CampoMonto } from '../../../../../components/campo-monto/campo-monto';
 import { montoAEnviar } from '../../../../../components/campo-monto/monto-a-enviar';
 import { CampoNumero } from '../../../../../components/campo-numero/campo-numero';
-import { filasTarifa, leerCotizacion } from '../../../../../components/cobros/tarifa';
+import { filasTarifa } from '../../../../../components/cobros/tarifa';
 import type { Datos } from '../../../../../components/datos-confirmar/datos-confirmar';
 import { Ficha } from '../../../../../components/ficha/ficha';
 import { HeaderComponent } from '../../../../../components/header/header.component';
@@ -103,14 +105,17 @@ export class RegistrarventaPage {
     const lectura = await this.consultas.leerEnSilencio(
       this.giros.consultar_ComisionCorresponsalGenerarCompra({ montoGiro }, this.usuario, 'Y'),
     );
-    const { comision, aviso } = leerCotizacion(lectura);
-    if (aviso) {
-      this.mensajes.mostrarMensaje(
-        lectura.ok ? { ...aviso, Tipo: 'Alerta', Titulo: 'Información' } : aviso,
-      );
-    } else {
-      this.costoCompra.set(comision);
+    if (!lectura.ok) {
+      this.mensajes.mostrarMensaje(fallo(lectura.falla));
+      return false;
     }
-    return !aviso;
+    const comision = lectura.valor?.resultado === 'OK' && leerComision(lectura.valor);
+    if (!comision) {
+      const aviso = rechazado(textoRechazo(lectura.valor ?? {}), 'Alerta');
+      this.mensajes.mostrarMensaje({ ...aviso, Titulo: 'Información' });
+      return false;
+    }
+    this.costoCompra.set(comision);
+    return true;
   }
 }

@@ -1,6 +1,13 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
+import { soloComercio } from '../../../../../commons/sesion/solo-comercio';
 import { VerificarventaPage } from './verificarventa.page';
 
-@NgModule({ imports: [RouterModule.forChild([{ path: '', component: VerificarventaPage }])] })
+@NgModule({
+  imports: [
+    RouterModule.forChild([
+      { path: '', component: VerificarventaPage, canActivate: [soloComercio] },
+    ]),
+  ],
+})
 export default class VerificarventaPageModule {}

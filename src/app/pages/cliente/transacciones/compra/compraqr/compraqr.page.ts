@@ -19,9 +19,9 @@ import { listasDeCompras } from '../comun/puertas';
 export class CompraqrPage {
   private readonly escaner = inject(Escaner);
   private readonly mensajes = inject(MensajeService);
+  private readonly navegacion = inject(Navegacion);
   private readonly ocupado = new Ocupado();
 
-  protected readonly navegacion = inject(Navegacion);
   protected readonly opciones: { texto: string; imagen: string; pagina?: string }[] = [
     ...listasDeCompras,
     { texto: 'Registrar Compra', imagen: 'icono_escanear_qr.svg' },

@@ -6,6 +6,7 @@ import type { Mensaje } from '../../../../../commons/mensajemodal/mensaje';
 import { MensajeService } from '../../../../../commons/mensajemodal/mensaje.service';
 import { rechazado } from '../../../../../commons/mensajemodal/mensajes-comunes';
 import { Navegacion } from '../../../../../commons/navegacion/navegacion.service';
+import { Cotizador } from '../../../../../commons/ordenes/cotizador';
 import { MovimientoDinero } from '../../../../../commons/ordenes/movimiento-dinero';
 import { Consultas } from '../../../../../commons/respuestas/consultas';
 import { leer } from '../../../../../commons/respuestas/lectura';
@@ -17,7 +18,7 @@ import { ElegirOpcion } from '../../../../../components/elegir-opcion/elegir-opc
 import { Ficha } from '../../../../../components/ficha/ficha';
 import { HeaderComponent } from '../../../../../components/header/header.component';
 import { UsuarioModel } from '../../../../../models/usuario.model';
-import { GirosService, type Comision } from '../../../../../services/cliente/giros.service';
+import { GirosService } from '../../../../../services/cliente/giros.service';
 import { CompraService } from '../../../../../services/cliente/transacciones/compra.service';
 import type { Cobro } from '../../../../../services/transacciones/cobro';
 import type { CuentaOrigen } from '../../../../../services/transferencias/cuentas';
@@ -47,6 +48,7 @@ export class PagarCobro implements OnInit {
   private readonly pago = inject(PagoDeCobro);
   private readonly mensajes = inject(MensajeService);
   private readonly consultas = new Consultas();
+  private readonly cotizador = new Cotizador();
   private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
 
   readonly clase = input.required<ClaseDePago>();
@@ -88,7 +90,10 @@ export class PagarCobro implements OnInit {
       const cuenta = this.selectCuentaOrigen();
       if (!cuenta) return;
       if (this.clase().cotiza === 'al continuar') {
-        const comision = await this.cotizarCon(compra.cobro, cuenta);
+        const comision = await this.cotizador.cotizar(
+          this.tarifa(compra.cobro, cuenta),
+          unMomento('Cargando comisión.'),
+        );
         if (!comision) return;
         this.compra.set({ ...compra, comision });
       }
@@ -124,14 +129,6 @@ export class PagarCobro implements OnInit {
     const cotizada = await leer(this.tarifa(cobro));
     const { comision, aviso } = leerCotizacion(cotizada);
     return { compra: cotizada.ok ? { cobro, cuentas, comision } : undefined, aviso };
-  }
-
-  private async cotizarCon(cobro: Cobro, cuenta: CuentaOrigen): Promise<Comision | undefined> {
-    const { comision, aviso } = leerCotizacion(
-      await this.consultas.leer(unMomento('Cargando comisión.'), this.tarifa(cobro, cuenta)),
-    );
-    if (aviso) this.mensajes.mostrarMensaje(aviso);
-    return comision;
   }
 
   private tarifa({ montoTransferir = '' }: Cobro, cuenta?: CuentaOrigen) {

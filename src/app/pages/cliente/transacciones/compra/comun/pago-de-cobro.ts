@@ -53,9 +53,14 @@ export class PagoDeCobro {
    */
   private readonly sinMarcar = new Map<string, Cobro>();
 
+  /** Its money has moved, although the back end still lists it as pending. */
+  estaSinMarcar(usuario: Usuario, cobro: Cobro): boolean {
+    return this.sinMarcar.has(claveDe(usuario, cobro));
+  }
+
   /** Gives the message that tells how it ended. */
   async pagar(usuario: Usuario, pago: Pago): Promise<Mensaje> {
-    const clave = `${usuario.username} ${pago.cobro.ibktrnTransfLumiraId}`;
+    const clave = claveDe(usuario, pago.cobro);
     let pagado = this.sinMarcar.get(clave);
     if (!pagado) {
       const fin = await this.transferir(usuario, pago);
@@ -90,6 +95,9 @@ export class PagoDeCobro {
     return { pagado: { ...cobro, numOpOrigen, numOpDestino, estado: 'E', estadoR: 'Efectivo' } };
   }
 }
+
+const claveDe = (usuario: Usuario, cobro: Cobro): string =>
+  `${usuario.username} ${cobro.ibktrnTransfLumiraId}`;
 
 /** The money moves as the charge says, which therefore must say what the member has confirmed. */
 function reparo(cobro: Cobro, { cuenta, monto }: Pago): Mensaje | undefined {

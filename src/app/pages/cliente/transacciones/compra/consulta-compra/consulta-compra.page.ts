@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { ListaCobros, type ClaseDeCobros } from '../../../../../components/cobros/lista-cobros';
+import { pedirCobros } from '../../../../../components/cobros/pedir-cobros';
 import { unMomento } from '../../../../../components/cobros/textos';
 import { Acento } from '../../../../../directives/acento';
 import { UsuarioModel } from '../../../../../models/usuario.model';
@@ -9,22 +10,26 @@ import { CompraService } from '../../../../../services/cliente/transacciones/com
 @Component({
   selector: 'page-consulta-compra',
   imports: [ListaCobros],
-  template: '<app-lista-cobros [clase]="clase" />',
+  template: '<app-lista-cobros [clase]="clase" [lista]="lista" />',
   hostDirectives: [Acento],
 })
 export class ConsultaCompraPage {
   private readonly compras = inject(CompraService);
   private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
 
+  protected readonly lista = pedirCobros(unMomento('Cargando compras realizadas.'), () =>
+    this.compras.listarTodasEfectivas(this.usuario),
+  );
   protected readonly clase: ClaseDeCobros = {
     titulo: 'Compras realizadas',
     encabezado: 'Compras realizadas',
     portal: 'compra',
-    carga: unMomento('Cargando compras realizadas.'),
-    listar: () => this.compras.listarTodasEfectivas(this.usuario),
     vacia: 'No existen compras',
-    siFalla: 'avisar',
     nombre: (cobro) => cobro.nombreTitularDest,
     detalle: { pagina: 'verificarcompra', parametro: 'consultaProducto' },
   };
+
+  constructor() {
+    void this.lista.cargar();
+  }
 }

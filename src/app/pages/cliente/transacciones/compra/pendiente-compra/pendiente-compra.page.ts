@@ -1,13 +1,22 @@
 import { Component, inject } from '@angular/core';
+import { MensajeService } from '../../../../../commons/mensajemodal/mensaje.service';
+import { rechazado } from '../../../../../commons/mensajemodal/mensajes-comunes';
 import { contarOrden } from '../../../../../commons/ordenes/fin-orden';
 import { MovimientoDinero } from '../../../../../commons/ordenes/movimiento-dinero';
 import { leer } from '../../../../../commons/respuestas/lectura';
 import { ListaCobros, type ClaseDeCobros } from '../../../../../components/cobros/lista-cobros';
+import { pedirCobros } from '../../../../../components/cobros/pedir-cobros';
 import { unMomento } from '../../../../../components/cobros/textos';
 import { Acento } from '../../../../../directives/acento';
 import { UsuarioModel } from '../../../../../models/usuario.model';
 import { CompraService } from '../../../../../services/cliente/transacciones/compra.service';
 import type { Cobro } from '../../../../../services/transacciones/cobro';
+import { PagoDeCobro } from '../comun/pago-de-cobro';
+
+const yaPagado = rechazado(
+  'Ya pagaste este cobro. Ábrelo y confírmalo para avisarle al comercio: no se te cobrará otra vez.',
+  'Alerta',
+);
 
 /** The charges that wait for the client to pay or to reject them. */
 @Component({
@@ -16,6 +25,7 @@ import type { Cobro } from '../../../../../services/transacciones/cobro';
   template: `
     <app-lista-cobros
       [clase]="clase"
+      [lista]="lista"
       [eliminable]="true"
       [eliminando]="ordenes.activo()"
       (eliminar)="cancelarCobro($event)"
@@ -25,22 +35,32 @@ import type { Cobro } from '../../../../../services/transacciones/cobro';
 })
 export class PendienteCompraPage {
   private readonly compras = inject(CompraService);
+  private readonly pagos = inject(PagoDeCobro);
+  private readonly mensajes = inject(MensajeService);
   private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
 
   protected readonly ordenes = inject(MovimientoDinero);
+  protected readonly lista = pedirCobros(unMomento('Cargando datos.'), () =>
+    this.compras.listarTodasPendientes(this.usuario),
+  );
   protected readonly clase: ClaseDeCobros = {
     titulo: 'Compras por pagar',
     encabezado: 'Compras por pagar',
     portal: 'compra',
-    carga: unMomento('Cargando datos.'),
-    listar: () => this.compras.listarTodasPendientes(this.usuario),
     vacia: 'No hay compras para mostrar',
-    siFalla: 'avisar',
     nombre: (cobro) => cobro.nombreTitularDest,
     detalle: { pagina: 'pagocompra', parametro: 'pendienteCompra' },
   };
 
+  constructor() {
+    void this.lista.cargar();
+  }
+
   protected cancelarCobro(cobro: Cobro): Promise<void> {
+    // Rejected now, the buyer would be out of the money and the merchant told that they never paid.
+    if (this.pagos.estaSinMarcar(this.usuario, cobro)) {
+      return this.mensajes.mostrarMensaje(yaPagado).concluido;
+    }
     const carga = { Titulo: 'Eliminando Compra', Mensaje: 'Un momento por favor.' };
     return this.ordenes.ordenar(carga, async () =>
       contarOrden(await leer(this.compras.cancelarCobro(this.usuario, cobro)), {

@@ -1,0 +1,24 @@
+import type { Observable } from 'rxjs';
+import type { Mensaje } from '../../commons/mensajemodal/mensaje';
+import { fallo } from '../../commons/mensajemodal/mensajes-comunes';
+import { leerListado } from '../../commons/respuestas/listado';
+import { leerLista, type Respuesta } from '../../commons/respuestas/respuesta';
+import type { Cobro } from '../../services/transacciones/cobro';
+import { ListaConsultada } from '../estado-lista/lista-consultada';
+
+/** A list of charges, for a page that makes one as a field. `Tipo` is the window of a failed call. */
+export const pedirCobros = (
+  carga: Omit<Mensaje, 'Tipo'>,
+  llamada: () => Observable<Respuesta<unknown, Cobro>>,
+  Tipo: 'Alerta' | 'Error' = 'Alerta',
+) =>
+  new ListaConsultada<Cobro>({
+    carga,
+    llamada,
+    // A list counts whatever result comes with it, but a refusal is no empty list.
+    contestada: (valor) => {
+      const lista = leerLista(valor);
+      return lista ? { ok: true, lista } : leerListado({ ok: true, valor });
+    },
+    fallida: (falla) => ({ ...fallo(falla), Tipo }),
+  });
