@@ -225,17 +225,11 @@ test('a favourite is gone only when the partner has deleted it', async ({
   page,
   simulador,
 }) => {
-  const eliminar = async () => {
-    await page
-      .locator('ion-item-sliding')
-      .evaluate((fila: HTMLIonItemSlidingElement) => fila.open('end'));
-    await app.boton('ELIMINAR').click();
-  };
   await billetera.entrar(...buscarReceptor, 'Listar mis favoritos');
   simulador.en('DAXEFV').responder({ codigoRespuesta: 'DAXEFV_500', mensaje: 'Ahora no' });
-  await eliminar();
+  await app.eliminarFila();
   await billetera.responder('Ahora no');
-  await eliminar();
+  await app.eliminarFila();
   await expect(page.getByText('Al momento no tienes cuentas registradas')).toBeVisible();
   expect(billetera.de().favoritos).toMatchObject([{ nombreReceptor: 'Rosa Arango' }]);
 });

@@ -1,5 +1,5 @@
 import { ana, tienda, type App } from './soporte/app';
-import { cobroConQr, cobroEn, cobroParaAna, eliminarCobro, qrMostrado } from './soporte/cobros';
+import { cobroConQr, cobroEn, cobroParaAna, qrMostrado } from './soporte/cobros';
 import { escanear } from './soporte/escaner';
 import { expect, test } from './soporte/prueba';
 
@@ -104,7 +104,7 @@ test('a charge whose money has moved can’t be rejected any more', async ({
   await app.boton('Cancelar').click();
   await app.boton('Compras por pagar').click();
   await expect(page).toHaveURL('/pendiente-compra');
-  await eliminarCobro(app, '$15,000.00');
+  await app.eliminarFila('$15,000.00');
   await expect(app.mensaje('Lo sentimos')).toContainText('Ya pagaste este cobro.');
   expect(cobroEn(simulador, cobroConQr).estado).toBe('C');
 });
@@ -212,11 +212,11 @@ test('a charge is told as rejected only when it is', async ({ app, page, simulad
   await app.boton('Reintentar').click();
 
   simulador.en('810').responder({ resultado: 'ERROR', mensajeError: 'Cobro bloqueado' });
-  await eliminarCobro(app, '$48,900.00');
+  await app.eliminarFila('$48,900.00');
   await expect(app.mensaje('Lo sentimos')).toContainText('Cobro bloqueado');
   await app.aceptar('Lo sentimos');
 
-  await eliminarCobro(app, '$48,900.00');
+  await app.eliminarFila('$48,900.00');
   await app.aceptar('Cancelación de compra');
   await expect(page).toHaveURL('/compra');
   await app.boton('Compras por pagar').click();

@@ -39,15 +39,6 @@ async function consultar(app: App, documento: string): Promise<void> {
   await app.boton('CONSULTAR').click();
 }
 
-/** Slides the first account aside and presses what appears. */
-async function eliminarDeLaLista({ page }: App): Promise<void> {
-  await page
-    .locator('ion-item-sliding')
-    .first()
-    .evaluate((fila: HTMLIonItemSlidingElement) => fila.open('end'));
-  await page.getByRole('button', { name: 'ELIMINAR' }).first().click();
-}
-
 test('an account that has just been enrolled receives money at once', async ({
   app,
   page,
@@ -264,7 +255,7 @@ test('an account is removed from its list, or from the page that changes it', as
   simulador,
 }) => {
   await app.entrar(ana, { pagina: 'cuentaexterna' });
-  await eliminarDeLaLista(app);
+  await app.eliminarFila();
   await app.aceptar('Eliminando cuenta');
   expect(alias(simulador)).toEqual(['Carlos']);
   await app.boton('Cuentas internas').click();
@@ -291,7 +282,7 @@ test('a removal that was refused or has failed is not told as done', async ({
   ] as const) {
     preparar();
     await app.entrar(ana, { pagina: 'cuentaexterna' });
-    await eliminarDeLaLista(app);
+    await app.eliminarFila();
     await expect(app.mensaje('Lo sentimos')).toContainText(texto);
     await app.aceptar('Lo sentimos');
     await expect(page).toHaveURL('/gestionarcuenta');

@@ -1,7 +1,7 @@
 import { cobrosDeDemostracion } from '../simulador/datos/cobros';
 import { equipoDelNavegador } from '../src/app/plataforma/equipo-navegador';
 import { ana, carlos, tienda, type App } from './soporte/app';
-import { abrirLaTienda, cobroEn, cobroParaAna, eliminarCobro, qrMostrado } from './soporte/cobros';
+import { abrirLaTienda, cobroEn, cobroParaAna, qrMostrado } from './soporte/cobros';
 import { escanear } from './soporte/escaner';
 import { expect, test } from './soporte/prueba';
 
@@ -87,7 +87,7 @@ test.describe('a pending sale', () => {
     await expect(page.locator('app-codigo-qr')).toHaveCount(0);
     await app.atras();
     await expect(page).toHaveURL('/consultarventapendiente');
-    await eliminarCobro(app, '$48,900.00');
+    await app.eliminarFila('$48,900.00');
     await expect(page.getByText('El cobro se elimino correctamente.')).toBeVisible();
     await app.boton('Aceptar').click();
     await expect(page).toHaveURL('/ProductolumiraPage');
@@ -97,14 +97,14 @@ test.describe('a pending sale', () => {
   test('that was paid meanwhile stays paid', async ({ app, page, simulador }) => {
     await expect(page.getByText('$48,900.00')).toBeVisible();
     cobroEn(simulador, cobroParaAna).estado = 'E';
-    await eliminarCobro(app, '$48,900.00');
+    await app.eliminarFila('$48,900.00');
     await expect(app.mensaje('Lo sentimos')).toContainText('El pago ya se realizo');
     expect(simulador.en('401').peticiones).toHaveLength(0);
   });
 
   test('that can’t be read again leads back to the hub', async ({ app, page, simulador }) => {
     simulador.en('404').fallar(500, 'Sin servicio');
-    await eliminarCobro(app, '$48,900.00');
+    await app.eliminarFila('$48,900.00');
     await expect(page.getByRole('heading', { name: /eliminar la Compra/ })).toBeVisible();
     await expect(page).toHaveURL('/ventaPage');
     expect(simulador.en('401').peticiones).toHaveLength(0);

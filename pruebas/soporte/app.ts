@@ -103,6 +103,20 @@ export class App {
     });
   }
 
+  /** Slides the first row with this text aside, and presses what is under it. */
+  async eliminarFila(texto = ''): Promise<void> {
+    const fila = this.page.locator('ion-item-sliding:visible', { hasText: texto }).first();
+    const boton = fila.getByRole('button', { name: 'Eliminar' });
+    await expect(fila).toBeVisible();
+    await expect(this.page.locator('ion-modal')).toHaveCount(0);
+    // A row that has only just been drawn does not know yet that it can slide.
+    await expect(async () => {
+      await fila.evaluate((fila: HTMLIonItemSlidingElement) => fila.open('end'));
+      await boton.click({ trial: true, timeout: 1000 });
+    }).toPass();
+    await boton.click();
+  }
+
   /** Tells how much more than now an account of this member has later. */
   diferencia(username: string, cuenta = 0): () => number {
     const { cuentas } = this.simulador.banco.socio(username)!;

@@ -24,14 +24,3 @@ export async function qrMostrado({ page }: App, nombre: string): Promise<Record<
   await expect.poll(() => imagen.evaluate((img: HTMLImageElement) => img.naturalWidth)).not.toBe(0);
   return Object.fromEntries(new URL((await imagen.getAttribute('src'))!).searchParams);
 }
-
-/** Slides the row with this text aside, and presses what is under it. */
-export async function eliminarCobro({ page }: App, texto: string): Promise<void> {
-  const fila = page.locator('ion-item-sliding', { hasText: texto });
-  await expect(fila).toBeVisible();
-  await expect(page.locator('ion-modal')).toHaveCount(0);
-  // A row that is still sliding shut does not open.
-  await expect(fila).not.toHaveClass(/item-sliding-active-slide/);
-  await fila.evaluate((fila: HTMLIonItemSlidingElement) => fila.open('end'));
-  await fila.getByRole('button', { name: 'Eliminar' }).click();
-}

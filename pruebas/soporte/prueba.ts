@@ -41,6 +41,7 @@ export const test = base.extend<Cosas, CosasDelProceso>({
     });
     // Dialogs come and go at once.
     await page.addInitScript('window.Ionic = { config: { animated: false } }');
+    await page.addInitScript(unaPaginaALaVez);
     await page.clock.install();
     await use(page);
     expect(errores, 'errors in the browser').toEqual([]);
@@ -56,4 +57,16 @@ function esError(linea: ConsoleMessage): boolean {
     linea.text().startsWith('Failed to load resource') &&
     !/\.(js|css|svg|png|gif|json)$/.test(linea.location().url);
   return !fallaPedida;
+}
+
+/**
+ * While one page gives way to another the framework keeps both for some frames, in which a test would
+ * find each of their common buttons twice.
+ */
+function unaPaginaALaVez(): void {
+  const hoja = new CSSStyleSheet();
+  hoja.replaceSync(
+    'ion-router-outlet > .ion-page:has(~ .ion-page:not(.ion-page-hidden)) { visibility: hidden }',
+  );
+  document.adoptedStyleSheets.push(hoja);
 }
