@@ -1,21 +1,18 @@
 import { Component, computed, inject, input, output, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
-import { IonItem } from '@ionic/angular/ion-item';
-import { IonItemOption } from '@ionic/angular/ion-item-option';
-import { IonItemOptions } from '@ionic/angular/ion-item-options';
-import { IonItemSliding } from '@ionic/angular/ion-item-sliding';
 import { IonProgressBar } from '@ionic/angular/ion-progress-bar';
 import { addIcons } from 'ionicons';
-import { close, pricetags } from 'ionicons/icons';
+import { pricetags } from 'ionicons/icons';
 import { Navegacion } from '../../commons/navegacion/navegacion.service';
 import type { Cobro } from '../../services/transacciones/cobro';
 import { EstadoLista } from '../estado-lista/estado-lista';
 import type { ListaConsultada } from '../estado-lista/lista-consultada';
+import { FilaDeslizable } from '../fila-deslizable/fila-deslizable';
 import { HeaderComponent } from '../header/header.component';
 import { fechaDe, pesos } from './textos';
 
-addIcons({ close, pricetags });
+addIcons({ pricetags });
 
 /** In what the lists of purchases and of sales differ. */
 export interface ClaseDeCobros {
@@ -34,17 +31,7 @@ export interface ClaseDeCobros {
 /** A page that lists charges. What the page puts in stands over the rows. */
 @Component({
   selector: 'app-lista-cobros',
-  imports: [
-    EstadoLista,
-    HeaderComponent,
-    IonContent,
-    IonIcon,
-    IonItem,
-    IonItemOption,
-    IonItemOptions,
-    IonItemSliding,
-    IonProgressBar,
-  ],
+  imports: [EstadoLista, FilaDeslizable, HeaderComponent, IonContent, IonIcon, IonProgressBar],
   templateUrl: './lista-cobros.html',
   styleUrls: ['../../../estilos/lista-deslizable.css', './lista-cobros.css'],
 })

@@ -1,14 +1,10 @@
 import { Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonFab } from '@ionic/angular/ion-fab';
-import { IonFabButton } from '@ionic/angular/ion-fab-button';
-import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonItem } from '@ionic/angular/ion-item';
-import { addIcons } from 'ionicons';
-import { add } from 'ionicons/icons';
 import { validando } from '../../commons/mensajemodal/mensajes-comunes';
 import { Navegacion } from '../../commons/navegacion/navegacion.service';
 import { Avatar } from '../../components/avatar/avatar';
+import { BotonAgregar } from '../../components/boton-agregar/boton-agregar';
 import { EstadoLista } from '../../components/estado-lista/estado-lista';
 import { ListaConsultada } from '../../components/estado-lista/lista-consultada';
 import { HeaderComponent } from '../../components/header/header.component';
@@ -18,25 +14,21 @@ import { MiCurrencyPipe } from '../../pipes/mi-currency.pipe';
 import { GrupoAmparadosService, type Amparado } from '../../services/grupo-amparados.service';
 import { recibido, type CuentaDelGrupo } from './comun/grupo';
 
-addIcons({ add });
-
 /** The people covered by one of the member's accounts. */
 @Component({
   selector: 'app-grupo-amparados',
   imports: [
     Avatar,
+    BotonAgregar,
     EstadoLista,
     HeaderComponent,
     IonContent,
-    IonFab,
-    IonFabButton,
-    IonIcon,
     IonItem,
     MiCurrencyPipe,
   ],
   templateUrl: './grupo-amparados.page.html',
   styleUrl: '../../../estilos/lista-deslizable.css',
-  styles: 'app-avatar { width: 56px; }',
+  styles: 'ion-item { --padding-start: 20px; } app-avatar { width: 56px; }',
   hostDirectives: [Acento],
 })
 export class GrupoAmparadosPage {

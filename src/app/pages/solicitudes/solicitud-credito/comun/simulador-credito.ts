@@ -109,7 +109,7 @@ function estaCompleta(
 }
 
 /** The reason comes in `resultado`, unless that only tells whether the checks have run. */
-export const motivoDelRechazo = ({ resultado, objetoVO }: RespuestaValidacion): string =>
+const motivoDelRechazo = ({ resultado, objetoVO }: RespuestaValidacion): string =>
   resultado && !['OK', 'ERROR'].includes(resultado)
     ? resultado
     : objetoVO?.mensajeNoVal || solicitudNoValidada;
