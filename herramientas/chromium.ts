@@ -9,9 +9,7 @@ export function buscarChromium(): string {
     enLaRuta() ||
     delInstalador() ||
     (correr('npx', 'playwright', 'install', 'chromium') && delInstalador()) ||
-    (correr('apt-get', 'update') &&
-      correr('apt-get', 'install', '-y', 'chromium-headless-shell') &&
-      enLaRuta());
+    (deLaDistribucion() && enLaRuta());
   if (encontrado) return encontrado;
   console.error(
     'The browser tests need Chromium, and none could be found or installed. ' +
@@ -33,6 +31,13 @@ function delInstalador(): string | undefined {
   const programa = chromium.executablePath();
   return arranca(programa) ? programa : undefined;
 }
+
+/** Not every distribution packs the one without a window. */
+const deLaDistribucion = (): boolean =>
+  correr('apt-get', 'update') &&
+  ['chromium-headless-shell', 'chromium'].some((paquete) =>
+    correr('apt-get', 'install', '-y', paquete),
+  );
 
 /** A program can be there and lack the libraries of the system that it needs. */
 const arranca = (programa: string): boolean =>
