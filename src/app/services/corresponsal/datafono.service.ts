@@ -47,6 +47,19 @@ export class DatafonoService {
     return this.dax.daxService({ usuario, objetoVO }, 102, 'B', usuario);
   }
 
+  listarComercio(usuario: Usuario): Observable<Respuesta<unknown, Comercio>> {
+    const objetoVO = { bpartnerType: 'COM', ...ids(usuario), isactive: 'Y' };
+    return this.dax.daxService({ usuario, objetoVO }, 103, 'B', usuario);
+  }
+
+  listarPuntoComercio(
+    usuario: Usuario,
+    { cBpartnerId }: Comercio,
+  ): Observable<Respuesta<unknown, PuntoVenta>> {
+    const objetoVO = { cBpartnerId, ...ids(usuario) };
+    return this.dax.daxService({ usuario, objetoVO }, 104, 'B', usuario);
+  }
+
   listarDatafono(
     usuario: Usuario,
     { cBpartnerId, cBpartnerLocationId }: PuntoVenta,
