@@ -12,6 +12,9 @@ export const cargando = {
   Mensaje: 'Cargando información solicitada.',
 };
 
+/** The texts of a loading window that says what is awaited. */
+export const unMomento = (Mensaje: string) => ({ Titulo: 'Un momento por favor', Mensaje });
+
 /** The texts for who has no connection. */
 export const sinRed = {
   Mensaje: 'Esta aplicación solo funciona con una conexión a internet.',

@@ -19,8 +19,6 @@ export const filasCompra = (cobro: Cobro): Datos => [
   ['Valor compra:', pesos(cobro.montoTransferir)],
 ];
 
-export const unMomento = (Mensaje: string) => ({ Titulo: 'Un momento por favor', Mensaje });
-
 export const sinLector = rechazado('El lector de código QR no esta disponible en este momento.');
 
 export const sinCelular = (pagina: string): Mensaje =>

@@ -1,7 +1,7 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { Dialogos } from '../../../commons/dialogos/dialogos.service';
 import { enFormatoUS } from '../../../commons/dinero/mostrar-monto';
-import { fallo } from '../../../commons/mensajemodal/mensajes-comunes';
+import { fallo, unMomento } from '../../../commons/mensajemodal/mensajes-comunes';
 import { Ocupado } from '../../../commons/sesion/ocupado';
 import type { Datos } from '../../../components/datos-confirmar/datos-confirmar';
 import { Ficha } from '../../../components/ficha/ficha';
@@ -19,7 +19,7 @@ import type {
 } from '../../../services/solicitudes/solicitudes.service';
 import { Averiguaciones, diceOK } from '../comun/averiguaciones';
 import { Casilla } from '../../../components/casilla/casilla';
-import { solicitudRechazada, unMomento } from '../comun/mensajes';
+import { solicitudRechazada } from '../comun/mensajes';
 import { piezasSolicitud, textoPeriodicidad, textoProducto } from '../comun/piezas';
 import { Radicacion } from '../comun/radicacion';
 import { ListasAportes } from './listas';

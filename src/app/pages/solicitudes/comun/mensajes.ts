@@ -1,13 +1,10 @@
-import { fallo, rechazado } from '../../../commons/mensajemodal/mensajes-comunes';
+import { fallo, rechazado, unMomento } from '../../../commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
 import { contarOrden } from '../../../commons/ordenes/fin-orden';
 import { errorHacia } from '../../../commons/ordenes/mensajes';
 import type { Falla } from '../../../commons/respuestas/falla';
 import type { Lectura } from '../../../commons/respuestas/lectura';
 import type { RespuestaRadicacion } from '../../../services/solicitudes/wflproceso.service';
-
-/** The texts of a loading window. */
-export const unMomento = (Mensaje: string) => ({ Titulo: 'Un momento por favor', Mensaje });
 
 export const validandoSolicitante = unMomento('Estamos validando la información ingresada.');
 

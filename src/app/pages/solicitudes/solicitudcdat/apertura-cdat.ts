@@ -16,11 +16,11 @@ import { SolicitudesService } from '../../../services/solicitudes/solicitudes.se
 import { AceptarTerminos } from '../comun/aceptar-terminos';
 import { Averiguaciones } from '../comun/averiguaciones';
 import { Casilla } from '../../../components/casilla/casilla';
+import { unMomento } from '../../../commons/mensajemodal/mensajes-comunes';
 import {
   errorHaciaSolicitudes,
   falloHaciaSolicitudes,
   solicitudRechazada,
-  unMomento,
 } from '../comun/mensajes';
 import { Radicacion } from '../comun/radicacion';
 import { Solicitante } from '../comun/solicitante';

@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { fallo } from '../../../commons/mensajemodal/mensajes-comunes';
+import { fallo, unMomento } from '../../../commons/mensajemodal/mensajes-comunes';
 import { UsuarioModel } from '../../../models/usuario.model';
 import {
   llavesCDAT,
@@ -7,7 +7,7 @@ import {
   SolicitudCDATService,
 } from '../../../services/solicitudes/solicitud-cdat.service';
 import { Averiguaciones } from '../comun/averiguaciones';
-import { falloHaciaSolicitudes, unMomento } from '../comun/mensajes';
+import { falloHaciaSolicitudes } from '../comun/mensajes';
 import { sinAyuda } from './ayuda';
 
 export const simulando = unMomento('Estamos iniciando la simulación de CDAT.');

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { ListaCobros, type ClaseDeCobros } from '../../../../../components/cobros/lista-cobros';
 import { pedirCobros } from '../../../../../components/cobros/pedir-cobros';
-import { unMomento } from '../../../../../components/cobros/textos';
+import { unMomento } from '../../../../../commons/mensajemodal/mensajes-comunes';
 import { Acento } from '../../../../../directives/acento';
 import { UsuarioModel } from '../../../../../models/usuario.model';
 import { CompraService } from '../../../../../services/cliente/transacciones/compra.service';

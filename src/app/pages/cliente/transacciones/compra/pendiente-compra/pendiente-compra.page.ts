@@ -1,12 +1,11 @@
 import { Component, inject } from '@angular/core';
 import { MensajeService } from '../../../../../commons/mensajemodal/mensaje.service';
-import { rechazado } from '../../../../../commons/mensajemodal/mensajes-comunes';
+import { rechazado, unMomento } from '../../../../../commons/mensajemodal/mensajes-comunes';
 import { contarOrden } from '../../../../../commons/ordenes/fin-orden';
 import { MovimientoDinero } from '../../../../../commons/ordenes/movimiento-dinero';
 import { leer } from '../../../../../commons/respuestas/lectura';
 import { ListaCobros, type ClaseDeCobros } from '../../../../../components/cobros/lista-cobros';
 import { pedirCobros } from '../../../../../components/cobros/pedir-cobros';
-import { unMomento } from '../../../../../components/cobros/textos';
 import { Acento } from '../../../../../directives/acento';
 import { UsuarioModel } from '../../../../../models/usuario.model';
 import { CompraService } from '../../../../../services/cliente/transacciones/compra.service';

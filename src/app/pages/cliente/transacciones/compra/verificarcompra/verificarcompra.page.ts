@@ -6,7 +6,8 @@ import {
   type ClaseDeComprobante,
 } from '../../../../../components/cobros/comprobante';
 import { filasTarifa, leerCotizacion } from '../../../../../components/cobros/tarifa';
-import { filasCompra, unMomento } from '../../../../../components/cobros/textos';
+import { unMomento } from '../../../../../commons/mensajemodal/mensajes-comunes';
+import { filasCompra } from '../../../../../components/cobros/textos';
 import type { Datos } from '../../../../../components/datos-confirmar/datos-confirmar';
 import { Acento } from '../../../../../directives/acento';
 import { UsuarioModel } from '../../../../../models/usuario.model';
