@@ -17,3 +17,6 @@ export class MiCurrencyPipe implements PipeTransform {
     return `${agrupar(entero, ',') || '0'}.${Number(fraccion) > 0 ? fraccion : '00'}`;
   }
 }
+
+/** "$1,500,000.00", for a text that is put together outside a template. */
+export const comoValor = (monto: Monto): string => `$${new MiCurrencyPipe().transform(monto)}`;

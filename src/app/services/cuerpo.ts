@@ -15,3 +15,8 @@ export interface Documento {
   tipoIdentificacion: number | string;
   identificacion: string;
 }
+
+export const documentoDe = ({ tipoIdentificacion, identificacion }: Usuario) => ({
+  tipoIdentificacion,
+  identificacion,
+});

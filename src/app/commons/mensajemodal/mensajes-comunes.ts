@@ -47,3 +47,6 @@ export const falloFinal = (falla?: Falla, Titulo = 'Lo sentimos'): Mensaje => ({
   MetodoNavegacion: 'root',
   NavegarPagina: '/login',
 });
+
+/** The same as `fallo`, for a page that can go on without the answer. */
+export const alertaDeFalla = (falla: Falla): Mensaje => ({ ...fallo(falla), Tipo: 'Alerta' });

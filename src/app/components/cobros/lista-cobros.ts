@@ -10,7 +10,8 @@ import { EstadoLista } from '../estado-lista/estado-lista';
 import type { ListaConsultada } from '../estado-lista/lista-consultada';
 import { FilaDeslizable } from '../fila-deslizable/fila-deslizable';
 import { HeaderComponent } from '../header/header.component';
-import { fechaDe, pesos } from './textos';
+import { fechaDe } from './textos';
+import { comoValor } from '../../pipes/mi-currency.pipe';
 
 addIcons({ pricetags });
 
@@ -48,7 +49,7 @@ export class ListaCobros {
 
   protected readonly cobros = computed(() => this.solo() ?? this.lista().elementos());
   protected readonly fechaDe = fechaDe;
-  protected readonly pesos = pesos;
+  protected readonly pesos = comoValor;
 
   mostrarSolo(cobro: Cobro): void {
     this.solo.set([cobro]);

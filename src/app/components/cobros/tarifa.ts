@@ -5,7 +5,7 @@ import { textoRechazo } from '../../commons/respuestas/respuesta';
 import { leerComision } from '../../commons/ordenes/cotizador';
 import type { Comision, RespuestaComision } from '../../services/cliente/giros.service';
 import type { Datos } from '../datos-confirmar/datos-confirmar';
-import { pesos } from './textos';
+import { comoValor } from '../../pipes/mi-currency.pipe';
 
 /** What a purchase or a sale costs, or what tells the member why nobody knows. */
 export function leerCotizacion(lectura: Lectura<RespuestaComision | null>): {
@@ -21,8 +21,8 @@ export function leerCotizacion(lectura: Lectura<RespuestaComision | null>): {
 export const filasTarifa = (comision?: Comision): Datos =>
   comision
     ? [
-        ['Tarifa:', pesos(comision.montoComision)],
-        ['Otros conceptos:', pesos(comision.montoIva)],
-        ['Total transacción:', pesos(comision.montoTotalGiro)],
+        ['Tarifa:', comoValor(comision.montoComision)],
+        ['Otros conceptos:', comoValor(comision.montoIva)],
+        ['Total transacción:', comoValor(comision.montoTotalGiro)],
       ]
     : [];

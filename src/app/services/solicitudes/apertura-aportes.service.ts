@@ -4,8 +4,8 @@ import type { Monto } from '../../commons/dinero/mostrar-monto';
 import type { Respuesta } from '../../commons/respuestas/respuesta';
 import type { Usuario } from '../../models/usuario';
 import type { Producto } from '../cliente/producto.service';
-import { ids } from '../cuerpo';
-import { canal, sinNulos, titular } from './apertura';
+import { documentoDe, ids } from '../cuerpo';
+import { canal, sinNulos } from './apertura';
 import {
   SolicitudesService,
   type Plan,
@@ -43,7 +43,7 @@ export class AperturaAportesService {
   /** The member's products of every line. */
   listarCuentasInternas(usuario: Usuario): Observable<Respuesta<unknown, Producto>> {
     return this.solicitudes.pedir('producto/listar-service', usuario, {
-      ...titular(usuario),
+      ...documentoDe(usuario),
       tipoLinea: ' ',
     });
   }
@@ -58,7 +58,7 @@ export class AperturaAportesService {
     { producto, monto, cuota, periodicidad, cuentaDebito }: SolicitudAportes,
   ): Observable<RespuestaRadicacion> {
     const { prdProductoId, codigoProducto } = producto;
-    const solicitante = { ...titular(usuario), nombre: usuario.nombre };
+    const solicitante = { ...documentoDe(usuario), nombre: usuario.nombre };
     const tramite = { monto, nota: 'Solicitud de Aportes', estado: estadoRadicado } as const;
     const contenido = {
       ...solicitante,

@@ -1,11 +1,5 @@
 import type { Usuario } from '../../models/usuario';
 
-/** The applicant is always the member who is signed in. */
-export const titular = ({ tipoIdentificacion, identificacion }: Usuario) => ({
-  tipoIdentificacion,
-  identificacion,
-});
-
 /** Where an application comes from. */
 export const canal = ({ origenOperacion, socioNegocio, puntoVenta }: Usuario) => ({
   canalServicio: origenOperacion,

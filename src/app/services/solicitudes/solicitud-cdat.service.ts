@@ -3,8 +3,8 @@ import type { Observable } from 'rxjs';
 import type { Monto } from '../../commons/dinero/mostrar-monto';
 import type { Respuesta } from '../../commons/respuestas/respuesta';
 import type { Usuario } from '../../models/usuario';
-import { ids } from '../cuerpo';
-import { canal, sinNulos, titular } from './apertura';
+import { documentoDe, ids } from '../cuerpo';
+import { canal, sinNulos } from './apertura';
 import {
   SolicitudesService,
   type Plan,
@@ -79,7 +79,7 @@ export class SolicitudCDATService {
 
   listarDestinosIntereses(usuario: Usuario): Observable<Respuesta<unknown, DestinoIntereses>> {
     return this.solicitudes.pedir('producto/listar-productos-service', usuario, {
-      ...titular(usuario),
+      ...documentoDe(usuario),
       tipoLinea: ' ',
       proceso: 'DEST_INTERESES',
       origen: usuario.origenOperacion,
@@ -168,7 +168,7 @@ export class SolicitudCDATService {
       adClientId: usuario.adClientId,
       wflTipoProcesoId: tipoProceso.cdat,
       adOrgId: usuario.adOrgId,
-      ...titular(usuario),
+      ...documentoDe(usuario),
       ...canal(usuario),
       dataJson: JSON.stringify(sinNulos(cdatData)),
       monto,

@@ -7,7 +7,7 @@ import type { TipoIdentificacion } from '../cliente/adidentificationtype.service
 import type { Producto } from '../cliente/producto.service';
 import { cabecerasDeUsuario } from '../clientes/cabeceras';
 import { OperacionDirecta } from '../clientes/operacion-directa.service';
-import { ids } from '../cuerpo';
+import { documentoDe, ids } from '../cuerpo';
 import type { Banco } from '../transferencias/admbanco.service';
 import type { TipoCuenta } from '../transferencias/adreflist.service';
 import type { CuentaInscrita } from '../transferencias/ibktrninscuentas.service';
@@ -170,7 +170,7 @@ export class SolicitudCreditoService {
 
   /** The member's loans, which the new credit could pay off. */
   pagarCreditos(usuario: Usuario): Lista<Producto> {
-    const filtro = { ...documento(usuario), tipoLinea: 'PR' };
+    const filtro = { ...documentoDe(usuario), tipoLinea: 'PR' };
     return this.consultar('producto/listar-service', usuario, filtro);
   }
 
@@ -234,7 +234,7 @@ export class SolicitudCreditoService {
 
   /** The savings accounts of other members that this one has enrolled. */
   getCuentasTerceros(usuario: Usuario): Lista<CuentaInscrita> {
-    const filtro = { ...documento(usuario), tipo: 'E', clasificacion: 'AV' };
+    const filtro = { ...documentoDe(usuario), tipo: 'E', clasificacion: 'AV' };
     return this.consultar('ibktrninscuentas/listar-service', usuario, filtro);
   }
 
@@ -274,16 +274,11 @@ export class SolicitudCreditoService {
   }
 
   private listarCuentas(ruta: string, usuario: Usuario, filtro = {}): Observable<CuentaAbono[]> {
-    const campos = { userId: usuario.userId, ...documento(usuario), ...filtro };
+    const campos = { userId: usuario.userId, ...documentoDe(usuario), ...filtro };
     // The back end wants this id, the same for every member.
     return this.consultar(ruta, { ...usuario, cBpartnerId: '1' }, campos);
   }
 }
-
-const documento = ({ tipoIdentificacion, identificacion }: Usuario) => ({
-  tipoIdentificacion,
-  identificacion,
-});
 
 const titular = ({ cuCustumermasterId, identificacion, tipoIdentificacion }: Usuario) => ({
   cuCustumermasterId,

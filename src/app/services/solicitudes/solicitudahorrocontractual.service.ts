@@ -4,8 +4,8 @@ import type { Respuesta } from '../../commons/respuestas/respuesta';
 import type { Usuario } from '../../models/usuario';
 import type { Producto } from '../cliente/producto.service';
 import { OperacionDirecta } from '../clientes/operacion-directa.service';
-import { ids } from '../cuerpo';
-import { canal, sinNulos, titular } from './apertura';
+import { documentoDe, ids } from '../cuerpo';
+import { canal, sinNulos } from './apertura';
 import {
   SolicitudesService,
   type Periodicidad,
@@ -45,7 +45,7 @@ export class SolicitudahorrocontractualService {
 
   /** The member's products of every line. */
   getCuotasInternas(usuario: Usuario): Observable<Respuesta<unknown, Producto>> {
-    const objetoVO = { ...ids(usuario), ...titular(usuario), tipoLinea: '' };
+    const objetoVO = { ...ids(usuario), ...documentoDe(usuario), tipoLinea: '' };
     return this.directa.enviar('producto/listar-service', { objetoVO, usuario }, { usuario });
   }
 
@@ -65,7 +65,7 @@ export class SolicitudahorrocontractualService {
       terminosYcondiciones: 'Y',
       excentoGravamen: 'N',
       codigoDocumento: 'N',
-      ...titular(usuario),
+      ...documentoDe(usuario),
       nombre: usuario.nombre,
       // The product's code, in spite of the name.
       prdProductoId: codigoProducto,

@@ -1,8 +1,6 @@
 import { inject } from '@angular/core';
 import { Consola } from '../../../commons/consola/consola';
-import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
-import { cargando, fallo } from '../../../commons/mensajemodal/mensajes-comunes';
-import type { Falla } from '../../../commons/respuestas/falla';
+import { alertaDeFalla, cargando } from '../../../commons/mensajemodal/mensajes-comunes';
 import { leerLista, type Respuesta } from '../../../commons/respuestas/respuesta';
 import { ListaConsultada } from '../../../components/estado-lista/lista-consultada';
 import { enConsulta, ultimos91Dias } from '../../../components/rango-fechas/rango';
@@ -10,8 +8,6 @@ import type { LineaDax } from '../../../models/linea-dax';
 import { UsuarioModel } from '../../../models/usuario.model';
 import type { MovimientoDax } from '../../../services/transacciones/tarjetas/tarjetasCredito/registros';
 import { TarjetasCreditoService } from '../../../services/transacciones/tarjetas/tarjetasCredito/tarjetas-credito.service';
-
-export const alerta = (falla: Falla): Mensaje => ({ ...fallo(falla), Tipo: 'Alerta' });
 
 /** These operations answer anything but "OK" when they have no rows. */
 export const leerFilas = <Fila>(respuesta: Respuesta<unknown, Fila> | null): Fila[] =>
@@ -34,6 +30,6 @@ export function movimientosDeLinea(
       if (filas.length) consola.Debug('Movimientos de la línea', respuesta);
       return { ok: true, lista: filas.filter(interesa) };
     },
-    fallida: alerta,
+    fallida: alertaDeFalla,
   });
 }

@@ -1,13 +1,12 @@
 import { enFormatoUS } from '../../../commons/dinero/mostrar-monto';
 import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
-import { rechazado } from '../../../commons/mensajemodal/mensajes-comunes';
+import { alertaDeFalla, rechazado } from '../../../commons/mensajemodal/mensajes-comunes';
 import { leerComprobante, sinComprobante } from '../../../commons/ordenes/sin-comprobante';
 import type { Lectura } from '../../../commons/respuestas/lectura';
 import type { Respuesta } from '../../../commons/respuestas/respuesta';
 import type { Datos } from '../../../components/datos-confirmar/datos-confirmar';
 import type { LineaDax } from '../../../models/linea-dax';
 import type { MovimientoDax } from '../../../services/transacciones/tarjetas/tarjetasCredito/registros';
-import { alerta } from '../comun/movimientos-de-linea';
 
 /** From one instalment to as many as the line allows. */
 export const crearListaCuotas = ({ plazo }: LineaDax): number[] =>
@@ -42,6 +41,6 @@ export function contarCambio(
     desconocida:
       'No recibimos respuesta y no sabemos si el plazo cambió. Abre de nuevo la tarjeta y míralo en sus movimientos.',
     rechazada: (texto) => ({ ...rechazado(texto), MetodoNavegacion: undefined }),
-    fallida: alerta,
+    fallida: alertaDeFalla,
   });
 }

@@ -3,7 +3,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { Consola } from '../../../commons/consola/consola';
 import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
-import { cargando, rechazado } from '../../../commons/mensajemodal/mensajes-comunes';
+import { alertaDeFalla, cargando, rechazado } from '../../../commons/mensajemodal/mensajes-comunes';
 import { Consultas } from '../../../commons/respuestas/consultas';
 import { Ocupado } from '../../../commons/sesion/ocupado';
 import type { Datos } from '../../../components/datos-confirmar/datos-confirmar';
@@ -14,7 +14,7 @@ import { UsuarioModel } from '../../../models/usuario.model';
 import type { MovimientoDax } from '../../../services/transacciones/tarjetas/tarjetasCredito/registros';
 import { TarjetasCreditoService } from '../../../services/transacciones/tarjetas/tarjetasCredito/tarjetas-credito.service';
 import { FilaMovimiento } from '../comun/fila-movimiento';
-import { alerta, leerFilas, movimientosDeLinea } from '../comun/movimientos-de-linea';
+import { leerFilas, movimientosDeLinea } from '../comun/movimientos-de-linea';
 import { Saludo } from '../comun/saludo';
 import { desgloseDe } from './desglose';
 
@@ -62,7 +62,7 @@ export class PagosTarjetaDaxPage {
         this.consola.Debug('Información del pago', detalle);
         this.infoPago.set(desgloseDe(detalle));
       } else {
-        this.mensajes.mostrarMensaje(lectura.ok ? sinDesglose : alerta(lectura.falla));
+        this.mensajes.mostrarMensaje(lectura.ok ? sinDesglose : alertaDeFalla(lectura.falla));
       }
     });
   }

@@ -1,7 +1,11 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { enPesos } from '../../../commons/dinero/mostrar-monto';
 import { diaIso } from '../../../commons/fecha';
-import { rechazado, unMomento } from '../../../commons/mensajemodal/mensajes-comunes';
+import {
+  alertaDeFalla,
+  rechazado,
+  unMomento,
+} from '../../../commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
 import { Navegacion } from '../../../commons/navegacion/navegacion.service';
 import { Ocupado } from '../../../commons/sesion/ocupado';
@@ -18,7 +22,7 @@ import {
   type ProductoOfrecido,
 } from '../../../services/solicitudes/solicitudes.service';
 import { Averiguaciones, diceOK } from '../comun/averiguaciones';
-import { alertaDeFalla, solicitudRechazada, validandoSolicitante } from '../comun/mensajes';
+import { solicitudRechazada, validandoSolicitante } from '../comun/mensajes';
 import { piezasSolicitud, textoProducto } from '../comun/piezas';
 import { Radicacion } from '../comun/radicacion';
 import { ListasVista, type Oferta } from './listas';

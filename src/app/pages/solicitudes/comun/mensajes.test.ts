@@ -1,10 +1,6 @@
 import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
-import {
-  alertaDeFalla,
-  contarSolicitud,
-  solicitudDesconocida,
-  solicitudRechazada,
-} from './mensajes';
+import { contarSolicitud, solicitudDesconocida, solicitudRechazada } from './mensajes';
+import { alertaDeFalla } from '../../../commons/mensajemodal/mensajes-comunes';
 
 const desconocida = { Mensaje: solicitudDesconocida, NavegarPagina: 'solicitudes' };
 

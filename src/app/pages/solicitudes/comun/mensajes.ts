@@ -21,8 +21,6 @@ export const falloHaciaSolicitudes =
   (falla: Falla): Mensaje =>
     errorHaciaSolicitudes({ Error: falla, ...textos });
 
-export const alertaDeFalla = (falla: Falla): Mensaje => ({ ...fallo(falla), Tipo: 'Alerta' });
-
 export const sinCargar = { Datos: 'No fue posible cargar la información.' };
 export const sinDatosRecibidos = rechazado('No se obtienen datos.');
 export const sinProductos = rechazado('No se listan productos.');

@@ -17,15 +17,11 @@ import {
 import { Averiguaciones, diceOK } from '../comun/averiguaciones';
 import { CampoPlazo } from '../comun/campo-plazo';
 import { Casilla } from '../../../components/casilla/casilla';
-import {
-  alertaDeFalla,
-  errorHaciaSolicitudes,
-  sinConfiguracion,
-  validandoSolicitante,
-} from '../comun/mensajes';
+import { errorHaciaSolicitudes, sinConfiguracion, validandoSolicitante } from '../comun/mensajes';
 import { piezasSolicitud, textoPeriodicidad, textoProducto } from '../comun/piezas';
 import { Radicacion } from '../comun/radicacion';
 import { ListasContractual } from './listas';
+import { alertaDeFalla } from '../../../commons/mensajemodal/mensajes-comunes';
 
 const noValidado = errorHaciaSolicitudes({
   Mensaje: 'Hubo un error al momento de validar los datos de usuario.',

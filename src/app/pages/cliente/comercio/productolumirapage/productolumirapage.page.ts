@@ -14,7 +14,6 @@ import { Consultas } from '../../../../commons/respuestas/consultas';
 import { leer } from '../../../../commons/respuestas/lectura';
 import { leerListado } from '../../../../commons/respuestas/listado';
 import { Ocupado } from '../../../../commons/sesion/ocupado';
-import { pesos } from '../../../../components/cobros/textos';
 import type { Datos } from '../../../../components/datos-confirmar/datos-confirmar';
 import { Ficha } from '../../../../components/ficha/ficha';
 import { HeaderComponent } from '../../../../components/header/header.component';
@@ -28,6 +27,7 @@ import { ProductoService } from '../../../../services/cliente/producto.service';
 import { ImagenLoginService } from '../../../../services/commons/imagen-login.service';
 import { ProductolumiraService } from '../../../../services/corresponsal/productolumira.service';
 import { menuInterno, type EntradaMenu } from './menu-interno';
+import { comoValor } from '../../../../pipes/mi-currency.pipe';
 
 /** Milliseconds for which a merchant's loading window stays: the side menu comes as late. */
 const pausa = 1000;
@@ -106,9 +106,9 @@ export class ProductolumirapagePage {
     const { mensajeError, sedpeCupoCorrespDTO: cupo } = lectura.valor ?? {};
     if (mensajeError || !cupo) return rechazado(mensajeError ?? '', 'Alerta');
     this.cupoCorresponsal.set([
-      ['Disponible:', pesos(cupo.cupoDisponible)],
-      ['Total:', pesos(cupo.cupoTotal)],
-      ['Utilizado:', pesos(cupo.cupoUtilizado)],
+      ['Disponible:', comoValor(cupo.cupoDisponible)],
+      ['Total:', comoValor(cupo.cupoTotal)],
+      ['Utilizado:', comoValor(cupo.cupoUtilizado)],
     ]);
     return undefined;
   }

@@ -1,7 +1,6 @@
 import { inject } from '@angular/core';
 import { AppConfig } from '../../../../commons/config/app-config';
 import { Consola } from '../../../../commons/consola/consola';
-import type { Monto } from '../../../../commons/dinero/mostrar-monto';
 import type { ListaMensaje, Mensaje } from '../../../../commons/mensajemodal/mensaje';
 import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
 import { errorHacia } from '../../../../commons/ordenes/mensajes';
@@ -9,7 +8,6 @@ import { leer } from '../../../../commons/respuestas/lectura';
 import type { Datos } from '../../../../components/datos-confirmar/datos-confirmar';
 import { UsuarioModel } from '../../../../models/usuario.model';
 import { DocumentoPipe } from '../../../../pipes/documento.pipe';
-import { MiCurrencyPipe } from '../../../../pipes/mi-currency.pipe';
 import { CodigoOTPService } from '../../../../services/commons/codigo-otp.service';
 
 /** Where an agent's operations begin and end. */
@@ -30,8 +28,6 @@ export const cotizando = {
   Titulo: 'Danos un momento por favor',
   Mensaje: 'Estamos procesando solicitud.',
 };
-
-export const comoValor = (monto: Monto): string => `$${new MiCurrencyPipe().transform(monto)}`;
 
 export const comoCedula = (numero: string): string =>
   new DocumentoPipe().transform(numero, 'cedula');

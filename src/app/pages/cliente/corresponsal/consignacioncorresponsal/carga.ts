@@ -11,7 +11,8 @@ import type {
   CobroDelPunto,
   Deposito,
 } from '../../../../services/transacciones/transaccion.service';
-import { comoCedula, comoValor } from '../comun/punto';
+import { comoCedula } from '../comun/punto';
+import { comoValor } from '../../../../pipes/mi-currency.pipe';
 
 /** The member who gets the cash, and the deposit into which it goes. */
 export interface Titular {

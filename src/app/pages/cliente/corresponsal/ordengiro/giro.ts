@@ -10,7 +10,8 @@ import type {
   OrdenanteGiro,
 } from '../../../../services/cliente/giros.service';
 import type { Identidad } from '../../../../services/public/publicos.service';
-import { comoCedula, comoValor } from '../comun/punto';
+import { comoCedula } from '../comun/punto';
+import { comoValor } from '../../../../pipes/mi-currency.pipe';
 
 /** The `code` of the citizen's card, the one document with which money orders go. */
 export const cedula = '1';

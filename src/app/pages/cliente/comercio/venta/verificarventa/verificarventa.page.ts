@@ -3,11 +3,12 @@ import {
   ComprobanteCobro,
   type ClaseDeComprobante,
 } from '../../../../../components/cobros/comprobante';
-import { fechaDe, pesos } from '../../../../../components/cobros/textos';
+import { fechaDe } from '../../../../../components/cobros/textos';
 import type { Datos } from '../../../../../components/datos-confirmar/datos-confirmar';
 import { Acento } from '../../../../../directives/acento';
 import { cuentaRecibida } from '../../../../../commons/navegacion/cuenta-recibida';
 import { estadoDe, type Cobro } from '../../../../../services/transacciones/cobro';
+import { comoValor } from '../../../../../pipes/mi-currency.pipe';
 
 /** The merchant's receipt of a sale, as the page before it has last read that. */
 @Component({
@@ -49,6 +50,6 @@ export class VerificarventaPage {
 const filas = (cobro: Cobro): Datos => [
   ['Comprador:', cobro.celular ?? ''],
   ['Fecha y hora de la venta:', fechaDe(cobro)],
-  ['Total Venta:', pesos(cobro.montoTransferir)],
+  ['Total Venta:', comoValor(cobro.montoTransferir)],
   ['Estado de Venta:', estadoDe(cobro) === 'pagado' ? 'Exitosa' : ''],
 ];
