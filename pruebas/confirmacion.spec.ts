@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { PedidoConfirmacion } from '../src/app/commons/confirmacion/confirmacion';
+import type { PedidoConfirmacion } from '@app/commons/confirmacion/confirmacion';
 import { ana } from './soporte/app';
 import { expect, test } from './soporte/prueba';
 

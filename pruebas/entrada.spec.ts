@@ -1,5 +1,5 @@
 import type { Simulador } from '../simulador/simulador';
-import { equipoDelNavegador } from '../src/app/plataforma/equipo-navegador';
+import { equipoDelNavegador } from '@app/plataforma/equipo-navegador';
 import { valentina } from '../simulador/datos/billeteras';
 import { ana, carlos, tienda } from './soporte/app';
 import { expect, test } from './soporte/prueba';

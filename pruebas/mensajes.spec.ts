@@ -1,4 +1,4 @@
-import type { Mensaje } from '../src/app/commons/mensajemodal/mensaje';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import type { App } from './soporte/app';
 import { expect, test } from './soporte/prueba';
 

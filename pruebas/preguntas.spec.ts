@@ -1,5 +1,5 @@
 import type { Banco } from '../simulador/banco';
-import { equipoDelNavegador } from '../src/app/plataforma/equipo-navegador';
+import { equipoDelNavegador } from '@app/plataforma/equipo-navegador';
 import { ana, carlos, tienda, type App } from './soporte/app';
 import { expect, test } from './soporte/prueba';
 

@@ -1,5 +1,5 @@
 import { cobrosDeDemostracion } from '../simulador/datos/cobros';
-import { equipoDelNavegador } from '../src/app/plataforma/equipo-navegador';
+import { equipoDelNavegador } from '@app/plataforma/equipo-navegador';
 import { ana, carlos, tienda, type App } from './soporte/app';
 import { abrirLaTienda, cobroEn, cobroParaAna, qrMostrado } from './soporte/cobros';
 import { escanear } from './soporte/escaner';

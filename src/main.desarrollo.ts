@@ -1,7 +1,7 @@
 import { mergeApplicationConfig, provideCheckNoChangesConfig } from '@angular/core';
 import { bootstrapApplication } from '@angular/platform-browser';
-import { AppComponent } from './app/app.component';
-import { appConfig } from './app/app.config';
+import { AppComponent } from '@app/app.component';
+import { appConfig } from '@app/app.config';
 import { Puerta } from './puerta';
 
 /** Names every binding that shows something which no signal has announced. */

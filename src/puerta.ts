@@ -1,18 +1,18 @@
 import type { Injector } from '@angular/core';
-import type { SorelActivo } from './app/models/usuario.model';
-import { AppConfig } from './app/commons/config/app-config';
-import { ConfirmacionService } from './app/commons/confirmacion/confirmacion.service';
-import { MensajeService } from './app/commons/mensajemodal/mensaje.service';
-import { Entrega } from './app/commons/navegacion/entrega';
-import { Navegacion } from './app/commons/navegacion/navegacion.service';
-import { SelectModalService } from './app/commons/select-modal/select-modal.service';
-import { MenuLogin } from './app/commons/sesion/menu-login';
-import { SesionEnCurso } from './app/commons/sesion/sesion-en-curso';
-import { MenuModel, type ItemMenu } from './app/models/menu.model';
-import type { RespuestaIngreso } from './app/models/usuario';
-import { UsuarioLumiraModel, type ClienteLumira } from './app/models/usuario-lumira.model';
-import { UsuarioModel } from './app/models/usuario.model';
-import { Equipo } from './app/plataforma/equipo';
+import type { SorelActivo } from '@app/models/usuario.model';
+import { AppConfig } from '@app/commons/config/app-config';
+import { ConfirmacionService } from '@app/commons/confirmacion/confirmacion.service';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { Entrega } from '@app/commons/navegacion/entrega';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { SelectModalService } from '@app/commons/select-modal/select-modal.service';
+import { MenuLogin } from '@app/commons/sesion/menu-login';
+import { SesionEnCurso } from '@app/commons/sesion/sesion-en-curso';
+import { MenuModel, type ItemMenu } from '@app/models/menu.model';
+import type { RespuestaIngreso } from '@app/models/usuario';
+import { UsuarioLumiraModel, type ClienteLumira } from '@app/models/usuario-lumira.model';
+import { UsuarioModel } from '@app/models/usuario.model';
+import { Equipo } from '@app/plataforma/equipo';
 
 declare global {
   interface Window {

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { Router, type Request, type RequestHandler } from 'express';
 import { z } from 'zod';
-import { equipoDelNavegador } from '../../src/app/plataforma/equipo-navegador';
+import { equipoDelNavegador } from '@app/plataforma/equipo-navegador';
 import type { Banco } from '../banco';
 import { Rechazo } from '../contrato';
 import { asentar, type Cuenta } from '../datos/cuenta';

@@ -1,7 +1,7 @@
 import type { Request } from 'express';
 import { z } from 'zod';
 import type { Ajustes } from '../../src/ajustes/tipo';
-import { firmar } from '../../src/app/services/lumira/firma';
+import { firmar } from '@app/services/lumira/firma';
 import { buscarOperacion } from '../areas';
 import { FaltaDeContrato, revisar } from '../entrada';
 import type { Operacion } from '../contrato';

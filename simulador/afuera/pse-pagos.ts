@@ -1,5 +1,5 @@
 import { Router } from 'express';
-import { enFormatoUS } from '../../src/app/commons/dinero/mostrar-monto';
+import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
 import { abonar, aprobadoEnPse, confecciones, type Confeccion } from '../datos/pagos';
 import type { Simulador } from '../simulador';
 

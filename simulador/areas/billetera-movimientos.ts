@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { fechaHoraDax } from '../../src/app/commons/fecha';
+import { fechaHoraDax } from '@app/commons/fecha';
 import { billeteras } from '../datos/billeteras';
 import { leerFecha } from '../fechas';
 import { diaLumira } from './billetera-apertura';

@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto';
 import { z } from 'zod';
-import { fechaHoraDax, fechaHoraIso } from '../../src/app/commons/fecha';
+import { fechaHoraDax, fechaHoraIso } from '@app/commons/fecha';
 import type { Banco } from '../banco';
 import { billeteras, type RetiroDeBilletera } from '../datos/billeteras';
 import {

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { z } from 'zod';
-import { fechaHoraIso } from '../../src/app/commons/fecha';
-import type { FavoritoLumira } from '../../src/app/services/lumira/favorito-lumira';
+import { fechaHoraIso } from '@app/commons/fecha';
+import type { FavoritoLumira } from '@app/services/lumira/favorito-lumira';
 import type { Banco } from '../banco';
 import { billeteras, type Billetera } from '../datos/billeteras';
 import {

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { fechaDax, restarDias, restarMeses } from '../../src/app/commons/fecha';
+import { fechaDax, restarDias, restarMeses } from '@app/commons/fecha';
 import { directa } from '../contrato';
 import {
   destinosDeCredito,

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import type { DatosPersonales } from '../../src/app/services/cliente/datosPersonales/datos-personales';
+import type { DatosPersonales } from '@app/services/cliente/datosPersonales/datos-personales';
 import { directa } from '../contrato';
 import { datosDe, guardarDatos, listasDeCodigos, monedas, paises } from '../datos/datos-personales';
 import { lista, objeto, usuario } from '../esquemas';

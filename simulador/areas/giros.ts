@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto';
 import { z } from 'zod';
-import { sumarMontos } from '../../src/app/commons/dinero/sumar-montos';
-import { fechaHoraDax } from '../../src/app/commons/fecha';
+import { sumarMontos } from '@app/commons/dinero/sumar-montos';
+import { fechaHoraDax } from '@app/commons/fecha';
 import { central, sinDatos } from '../contrato';
 import { libroCorresponsal, sinCupo } from '../datos/corresponsal';
 import { idsSocio, lista, objeto, usuario } from '../esquemas';

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { llavesIngreso as llaves } from '../../src/app/services/security/llaves-ingreso';
+import { llavesIngreso as llaves } from '@app/services/security/llaves-ingreso';
 import { central, centralAbierto, directa, publica, Rechazo, sinDatos } from '../contrato';
 import { celular, idsAjustes, idsSocio, lista, objeto, usuario } from '../esquemas';
 

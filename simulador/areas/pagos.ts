@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { z } from 'zod';
-import { fechaHoraIso } from '../../src/app/commons/fecha';
+import { fechaHoraIso } from '@app/commons/fecha';
 import type { Banco } from '../banco';
 import { directa } from '../contrato';
 import { asentar, type Cuenta } from '../datos/cuenta';

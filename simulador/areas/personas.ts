@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { fechaDax, leerDia } from '../../src/app/commons/fecha';
+import { fechaDax, leerDia } from '@app/commons/fecha';
 import { central, centralAbierto, publica, type Operacion } from '../contrato';
 import { tiposIdentificacion } from '../datos/listas';
 import { nombreDe, personaCon } from '../datos/personas';

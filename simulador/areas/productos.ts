@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { fechaDax } from '../../src/app/commons/fecha';
+import { fechaDax } from '@app/commons/fecha';
 import type { Asiento, Cuenta } from '../datos/cuenta';
 import { central, sinDatos } from '../contrato';
 import { idsSocio, lista, usuario } from '../esquemas';

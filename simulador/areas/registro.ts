@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { unirNombres } from '../../src/app/commons/persona';
+import { unirNombres } from '@app/commons/persona';
 import type { Banco } from '../banco';
 import { centralAbierto, publica } from '../contrato';
 import { abrir } from '../datos/cuenta';

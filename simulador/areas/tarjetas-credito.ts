@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { diaIso } from '../../src/app/commons/fecha';
+import { diaIso } from '@app/commons/fecha';
 import type { Banco, Sesion } from '../banco';
 import { directa, Rechazo } from '../contrato';
 import { asentar } from '../datos/cuenta';

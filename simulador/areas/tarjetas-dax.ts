@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { fechaDax } from '../../src/app/commons/fecha';
+import { fechaDax } from '@app/commons/fecha';
 import type { Banco } from '../banco';
 import { directa } from '../contrato';
 import { enElMes } from '../datos/cuenta';

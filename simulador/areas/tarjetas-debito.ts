@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { fechaHoraDax } from '../../src/app/commons/fecha';
+import { fechaHoraDax } from '@app/commons/fecha';
 import type { Banco } from '../banco';
 import { directa, Rechazo, sinDatos } from '../contrato';
 import type { Socio } from '../datos/socios';

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { fechaHoraDax } from '../../src/app/commons/fecha';
+import { fechaHoraDax } from '@app/commons/fecha';
 import type { Banco } from '../banco';
 import { central, directa, Rechazo, sinDatos } from '../contrato';
 import { asentar, type Cuenta } from '../datos/cuenta';

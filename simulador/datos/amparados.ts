@@ -1,4 +1,4 @@
-import type { Amparado } from '../../src/app/services/grupo-amparados.service';
+import type { Amparado } from '@app/services/grupo-amparados.service';
 
 type AmparadoGuardado = Amparado & { userId: number; numeroProducto: string };
 

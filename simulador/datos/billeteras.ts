@@ -1,5 +1,5 @@
-import type { FavoritoLumira } from '../../src/app/services/lumira/favorito-lumira';
-import { equipoDelNavegador } from '../../src/app/plataforma/equipo-navegador';
+import type { FavoritoLumira } from '@app/services/lumira/favorito-lumira';
+import { equipoDelNavegador } from '@app/plataforma/equipo-navegador';
 import type { Banco } from '../banco';
 import { abrir, type Asiento, type Cuenta } from './cuenta';
 

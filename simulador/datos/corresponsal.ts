@@ -1,5 +1,5 @@
-import { sumarMontos } from '../../src/app/commons/dinero/sumar-montos';
-import type { GiroAnterior } from '../../src/app/services/cliente/giros.service';
+import { sumarMontos } from '@app/commons/dinero/sumar-montos';
+import type { GiroAnterior } from '@app/services/cliente/giros.service';
 import { julian, rosa } from './personas';
 
 /** What the cooperative knows of the cash that its agents have taken. */

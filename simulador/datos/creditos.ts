@@ -1,4 +1,4 @@
-import type { Oferta } from '../../src/app/services/solicitudes/credito';
+import type { Oferta } from '@app/services/solicitudes/credito';
 
 const linea = (
   prdProductoId: number,

@@ -1,4 +1,4 @@
-import { equipoDelNavegador } from '../../src/app/plataforma/equipo-navegador';
+import { equipoDelNavegador } from '@app/plataforma/equipo-navegador';
 
 export interface Datafono {
   ibktrnDatafonoId: number;

@@ -1,4 +1,4 @@
-import type { DatosPersonales } from '../../src/app/services/cliente/datosPersonales/datos-personales';
+import type { DatosPersonales } from '@app/services/cliente/datosPersonales/datos-personales';
 import type { Banco } from '../banco';
 import type { Socio } from './socios';
 

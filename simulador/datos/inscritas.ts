@@ -1,4 +1,4 @@
-import type { CuentaInscrita } from '../../src/app/services/transferencias/ibktrninscuentas.service';
+import type { CuentaInscrita } from '@app/services/transferencias/ibktrninscuentas.service';
 
 /** An enrolled account as the back end keeps it. */
 export type Inscrita = CuentaInscrita & { ibktrnInsCuentasId: number };

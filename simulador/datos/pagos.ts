@@ -1,5 +1,5 @@
-import { fechaHoraDax } from '../../src/app/commons/fecha';
-import type { PagoRegistrado } from '../../src/app/services/pagos-consignaciones/pagos.service';
+import { fechaHoraDax } from '@app/commons/fecha';
+import type { PagoRegistrado } from '@app/services/pagos-consignaciones/pagos.service';
 import type { Banco } from '../banco';
 import { asentar } from './cuenta';
 import type { Socio } from './socios';

@@ -1,4 +1,4 @@
-import { unirNombres } from '../../src/app/commons/persona';
+import { unirNombres } from '@app/commons/persona';
 
 /** Somebody whom the civil registry knows, a member or not. */
 export interface Persona {

@@ -1,4 +1,4 @@
-import { fechaDax } from '../../src/app/commons/fecha';
+import { fechaDax } from '@app/commons/fecha';
 import { abrir, enElMes, type Cuenta } from './cuenta';
 
 /** One product of every kind, with a loan in arrears. */

@@ -1,5 +1,5 @@
-import { equipoDelNavegador } from '../../src/app/plataforma/equipo-navegador';
-import type { TransferenciaPasada } from '../../src/app/services/transferencias/transferencia.service';
+import { equipoDelNavegador } from '@app/plataforma/equipo-navegador';
+import type { TransferenciaPasada } from '@app/services/transferencias/transferencia.service';
 import { ahorroParaRecargar, mateo, valentina } from './billeteras';
 import { bolsillosDeAna, type Bolsillo } from './bolsillos';
 import type { Cuenta } from './cuenta';

@@ -1,4 +1,4 @@
-import { restarDias } from '../../src/app/commons/fecha';
+import { restarDias } from '@app/commons/fecha';
 import type { Socio } from './socios';
 
 /** In the demonstration only Ana has cards. */

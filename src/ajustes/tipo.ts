@@ -1,5 +1,5 @@
-import type { configuracionPorDefecto } from '../app/commons/config/configuracion';
-import type { MenuGeneral } from '../app/commons/config/menu-general';
+import type { configuracionPorDefecto } from '@app/commons/config/configuracion';
+import type { MenuGeneral } from '@app/commons/config/menu-general';
 
 /** What is chosen anew for each build of the app: its servers, its keys and a few switches. */
 export interface Ajustes extends Partial<typeof configuracionPorDefecto> {

@@ -1,5 +1,5 @@
 import { Directive, inject } from '@angular/core';
-import { TemaUsuarioModel } from '../models/tema-usuario.model';
+import { TemaUsuarioModel } from '@app/models/tema-usuario.model';
 
 /** Gives a page the accent colour that holds when it is built: `hostDirectives: [Acento]`. */
 @Directive({ host: { '[style.--my-var]': 'color' } })

@@ -1,6 +1,6 @@
 import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { AppConfig } from '../commons/config/app-config';
+import { AppConfig } from '@app/commons/config/app-config';
 import { Acento } from './acento';
 import { DirectivesModule } from './directives.module';
 

@@ -1,6 +1,6 @@
 import { afterNextRender, ElementRef, inject } from '@angular/core';
-import { Consola } from '../commons/consola/consola';
-import { TemaUsuarioModel } from '../models/tema-usuario.model';
+import { Consola } from '@app/commons/consola/consola';
+import { TemaUsuarioModel } from '@app/models/tema-usuario.model';
 
 type Variable = `--${string}`;
 

@@ -1,4 +1,4 @@
-import type { Monto } from '../commons/dinero/mostrar-monto';
+import type { Monto } from '@app/commons/dinero/mostrar-monto';
 
 /** A credit line of the cooperative's own card brand. */
 export interface LineaDax {

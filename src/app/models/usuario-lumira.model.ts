@@ -1,5 +1,5 @@
 import { Injectable, signal } from '@angular/core';
-import type { DatosEquipo } from '../plataforma/equipo';
+import type { DatosEquipo } from '@app/plataforma/equipo';
 
 /** The wallet's customer as the partner keeps it. */
 export interface ClienteLumira {

@@ -1,5 +1,5 @@
 import { Injectable, Pipe, type PipeTransform } from '@angular/core';
-import { agrupar, type Monto, textoDeMonto } from '../commons/dinero/mostrar-monto';
+import { agrupar, type Monto, textoDeMonto } from '@app/commons/dinero/mostrar-monto';
 
 /** "$1,500,000.00" with at least `fractionSize` decimals; more of them stay as they are. */
 @Injectable({ providedIn: 'root' })

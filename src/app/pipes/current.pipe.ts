@@ -1,6 +1,6 @@
 import { Injectable, Pipe, type PipeTransform } from '@angular/core';
-import { leerMonto } from '../commons/dinero/leer-monto';
-import { conPuntoFinal, type Monto } from '../commons/dinero/mostrar-monto';
+import { leerMonto } from '@app/commons/dinero/leer-monto';
+import { conPuntoFinal, type Monto } from '@app/commons/dinero/mostrar-monto';
 
 @Injectable({ providedIn: 'root' })
 @Pipe({ name: 'current' })

@@ -1,5 +1,5 @@
 import { Pipe, type PipeTransform } from '@angular/core';
-import { agrupar } from '../commons/dinero/mostrar-monto';
+import { agrupar } from '@app/commons/dinero/mostrar-monto';
 
 /** "1.020.304.050" for a "cedula"; the number of any other document as it is. */
 @Pipe({ name: 'miDocumentoPipe' })

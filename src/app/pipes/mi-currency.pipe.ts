@@ -5,7 +5,7 @@ import {
   esNumero,
   type Monto,
   textoDeMonto,
-} from '../commons/dinero/mostrar-monto';
+} from '@app/commons/dinero/mostrar-monto';
 
 /** "1,500,000.00". A text with a decimal comma keeps its decimals as written. */
 @Pipe({ name: 'miCurrencyPipe' })

@@ -1,5 +1,5 @@
 import { Pipe, type PipeTransform } from '@angular/core';
-import { agrupar, type Monto, textoDeMonto } from '../commons/dinero/mostrar-monto';
+import { agrupar, type Monto, textoDeMonto } from '@app/commons/dinero/mostrar-monto';
 
 const lista = (palabras: string) => ['', ...palabras.split(' ')];
 

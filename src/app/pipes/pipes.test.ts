@@ -1,6 +1,6 @@
 import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import type { Monto } from '../commons/dinero/mostrar-monto';
+import type { Monto } from '@app/commons/dinero/mostrar-monto';
 import { CurrentPipeProvider } from './current.pipe';
 import { Currency2PipeProvider } from './currency2.pipe';
 import { DocumentoPipe } from './documento.pipe';

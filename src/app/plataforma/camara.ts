@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { Consola } from '../commons/consola/consola';
+import { Consola } from '@app/commons/consola/consola';
 import { enTelefono } from './en-telefono';
 
 /** The phone's camera. In a browser the person picks a picture from a file. */

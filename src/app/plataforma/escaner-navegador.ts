@@ -1,9 +1,9 @@
 import { Component, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonInput } from '@ionic/angular/ion-input';
-import { Dialogo } from '../commons/dialogos/dialogo';
-import { Enviar } from '../directives/enviar';
-import { Valor } from '../directives/valor';
+import { Dialogo } from '@app/commons/dialogos/dialogo';
+import { Enviar } from '@app/directives/enviar';
+import { Valor } from '@app/directives/valor';
 
 /** Takes a code's text as it is typed or pasted, or as a hand scanner keys it in. */
 @Component({

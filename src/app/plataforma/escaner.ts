@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { Consola } from '../commons/consola/consola';
-import { Dialogos } from '../commons/dialogos/dialogos.service';
-import { SesionEnCurso } from '../commons/sesion/sesion-en-curso';
+import { Consola } from '@app/commons/consola/consola';
+import { Dialogos } from '@app/commons/dialogos/dialogos.service';
+import { SesionEnCurso } from '@app/commons/sesion/sesion-en-curso';
 import { enTelefono } from './en-telefono';
 
 /** What a scan gave. The text is empty when the member closed the scanner without reading. */

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { AppConfig } from '../commons/config/app-config';
+import { AppConfig } from '@app/commons/config/app-config';
 import type {
   GuionMapas,
   Lugar,

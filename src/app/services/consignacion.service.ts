@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { unirNombres } from '../commons/persona';
-import type { Respuesta } from '../commons/respuestas/respuesta';
-import type { Usuario } from '../models/usuario';
+import { unirNombres } from '@app/commons/persona';
+import type { Respuesta } from '@app/commons/respuestas/respuesta';
+import type { Usuario } from '@app/models/usuario';
 import type { Producto } from './cliente/producto.service';
 import { OperacionDirecta } from './clientes/operacion-directa.service';
 import type { Texto } from './commons/commons.service';

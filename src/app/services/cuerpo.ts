@@ -1,5 +1,5 @@
-import type { Configuracion } from '../commons/config/configuracion';
-import type { Usuario } from '../models/usuario';
+import type { Configuracion } from '@app/commons/config/configuracion';
+import type { Usuario } from '@app/models/usuario';
 
 /** The member's ids as they stand in the record of nearly every request. */
 export const ids = ({ adClientId, adOrgId }: Usuario) => ({ adClientId, adOrgId });

@@ -3,8 +3,8 @@ import { HttpTestingController, provideHttpClientTesting } from '@angular/common
 import type { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import type { Observable } from 'rxjs';
-import { AppConfig } from '../commons/config/app-config';
-import type { Usuario } from '../models/usuario';
+import { AppConfig } from '@app/commons/config/app-config';
+import type { Usuario } from '@app/models/usuario';
 
 /** A member whose every value can be told apart in a request. */
 export const socia: Usuario = {

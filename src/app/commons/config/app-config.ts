@@ -1,6 +1,6 @@
 import { inject, Injectable, signal } from '@angular/core';
 import { ajustes } from '../../../ajustes/ajustes';
-import type { DatosEquipo } from '../../plataforma/equipo';
+import type { DatosEquipo } from '@app/plataforma/equipo';
 import { Consola } from '../consola/consola';
 import { construirConfiguracion } from './configuracion';
 import { menuGeneralPorDefecto, type MenuGeneral } from './menu-general';

@@ -1,8 +1,8 @@
 import { provideHttpClient } from '@angular/common/http';
 import { TestBed } from '@angular/core/testing';
 import '../../../../simulador/afuera/guion-mapas.js';
-import type { GuionMapas } from '../../plataforma/guion-mapas';
-import { Mapa } from '../../plataforma/mapas';
+import type { GuionMapas } from '@app/plataforma/guion-mapas';
+import { Mapa } from '@app/plataforma/mapas';
 import { LocacionesProvider, type Cajero } from './locaciones';
 
 const cajero = (title: string): Cajero => ({

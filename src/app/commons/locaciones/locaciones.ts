@@ -1,8 +1,8 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import type { MarcadorWeb } from '../../plataforma/guion-mapas';
-import { alfiler, elemento, type Mapa } from '../../plataforma/mapas';
+import type { MarcadorWeb } from '@app/plataforma/guion-mapas';
+import { alfiler, elemento, type Mapa } from '@app/plataforma/mapas';
 
 export interface Cajero {
   latitude: number;

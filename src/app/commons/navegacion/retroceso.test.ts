@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import type { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
-import { BotonAtras } from '../../plataforma/boton-atras';
+import { BotonAtras } from '@app/plataforma/boton-atras';
 import { Navegacion } from './navegacion.service';
 import { Retroceso } from './retroceso';
 

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import type { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
-import { BotonAtras } from '../../plataforma/boton-atras';
+import { BotonAtras } from '@app/plataforma/boton-atras';
 import { Dialogos } from '../dialogos/dialogos.service';
 import { elDeEncima } from '../dialogos/superpuestos';
 import { cerrarMenu } from './menu-abierto';

@@ -6,10 +6,10 @@ import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonInput } from '@ionic/angular/ion-input';
 import { addIcons } from 'ionicons';
 import { checkmark, search } from 'ionicons/icons';
-import { BarraDialogo } from '../../components/header/barra-dialogo';
-import { Acento } from '../../directives/acento';
-import { Valor } from '../../directives/valor';
-import { Teclado } from '../../plataforma/teclado';
+import { BarraDialogo } from '@app/components/header/barra-dialogo';
+import { Acento } from '@app/directives/acento';
+import { Valor } from '@app/directives/valor';
+import { Teclado } from '@app/plataforma/teclado';
 import { Dialogo } from '../dialogos/dialogo';
 import { campos, contiene, type Eleccion, type ElementoLista, type Lista } from './lista';
 

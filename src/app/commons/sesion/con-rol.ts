@@ -1,8 +1,8 @@
 import { inject } from '@angular/core';
 import { Router, type CanActivateFn } from '@angular/router';
 import { AppConfig } from '../config/app-config';
-import { MenuModel } from '../../models/menu.model';
-import { UsuarioModel } from '../../models/usuario.model';
+import { MenuModel } from '@app/models/menu.model';
+import { UsuarioModel } from '@app/models/usuario.model';
 
 /** The sign-in hears the member's role twice, and the answers may differ. */
 const rolesOidos = () => [

@@ -1,6 +1,6 @@
 import { inject } from '@angular/core';
 import { Router, type CanActivateFn, type CanDeactivateFn } from '@angular/router';
-import { UsuarioModel } from '../../models/usuario.model';
+import { UsuarioModel } from '@app/models/usuario.model';
 import { MenuLogin } from './menu-login';
 import { SesionEnCurso } from './sesion-en-curso';
 

@@ -1,8 +1,8 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { MenuModel } from '../../models/menu.model';
-import { UsuarioModel } from '../../models/usuario.model';
-import { proveedoresDeEnvio, socia } from '../../services/envio.testing';
+import { MenuModel } from '@app/models/menu.model';
+import { UsuarioModel } from '@app/models/usuario.model';
+import { proveedoresDeEnvio, socia } from '@app/services/envio.testing';
 import { MenuLogin } from './menu-login';
 
 describe('a sign-out', () => {

@@ -1,5 +1,5 @@
 import { inject, Injectable, signal, untracked } from '@angular/core';
-import { UsuarioModel } from '../../models/usuario.model';
+import { UsuarioModel } from '@app/models/usuario.model';
 
 /**
  * Tells whether the session of some earlier moment is still the running one, and whether its member has

@@ -1,9 +1,9 @@
 import { Component, computed, inject, signal, viewChild } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { TecladoClave } from '../../components/teclado-clave/teclado-clave';
-import { Acento } from '../../directives/acento';
-import { UsuarioModel } from '../../models/usuario.model';
-import { SeguridadService } from '../../services/security/seguridad.service';
+import { TecladoClave } from '@app/components/teclado-clave/teclado-clave';
+import { Acento } from '@app/directives/acento';
+import { UsuarioModel } from '@app/models/usuario.model';
+import { SeguridadService } from '@app/services/security/seguridad.service';
 import { comprobar } from '../confirmacion/comprobar';
 import type { Confirmacion } from '../confirmacion/confirmacion';
 import { Dialogo } from '../dialogos/dialogo';

@@ -1,8 +1,8 @@
 import { Component, computed, input, model } from '@angular/core';
 import { IonInput } from '@ionic/angular/ion-input';
-import { diaIso } from '../../commons/fecha';
-import { esDiaDeExpedicion, primerDiaDeExpedicion } from '../../commons/persona';
-import { Valor } from '../../directives/valor';
+import { diaIso } from '@app/commons/fecha';
+import { esDiaDeExpedicion, primerDiaDeExpedicion } from '@app/commons/persona';
+import { Valor } from '@app/directives/valor';
 
 /** The field of a `.formulario` for the day on which a document was issued. */
 @Component({

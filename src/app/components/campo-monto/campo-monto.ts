@@ -1,8 +1,8 @@
 import { Component, computed, inject, input, model } from '@angular/core';
 import { IonInput } from '@ionic/angular/ion-input';
 import type { MaskitoOptions } from '@maskito/core';
-import { Mascara } from '../../directives/mascara';
-import { Teclado } from '../../plataforma/teclado';
+import { Mascara } from '@app/directives/mascara';
+import { Teclado } from '@app/plataforma/teclado';
 import { type Decimales, mascaraMonto } from './mascara-monto';
 
 /** The field in which an amount of money is typed. */

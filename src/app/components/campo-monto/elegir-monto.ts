@@ -1,6 +1,6 @@
 import { Component, input, linkedSignal, model } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { conPuntos } from '../../commons/dinero/mostrar-monto';
+import { conPuntos } from '@app/commons/dinero/mostrar-monto';
 import { CampoMonto } from './campo-monto';
 import type { Decimales } from './mascara-monto';
 

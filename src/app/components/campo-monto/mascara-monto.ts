@@ -1,6 +1,6 @@
 import type { MaskitoOptions, MaskitoPreprocessor } from '@maskito/core';
 import { maskitoNumber } from '@maskito/kit';
-import { leerMonto } from '../../commons/dinero/leer-monto';
+import { leerMonto } from '@app/commons/dinero/leer-monto';
 
 export type Decimales = 0 | 2;
 

@@ -1,4 +1,4 @@
-import { leerMonto } from '../../commons/dinero/leer-monto';
+import { leerMonto } from '@app/commons/dinero/leer-monto';
 
 /**
  * The plain decimal text of the amount in a money field, or undefined when it may not be sent: a

@@ -1,7 +1,7 @@
 import { Component, inject, input, model, signal } from '@angular/core';
 import { IonInput } from '@ionic/angular/ion-input';
-import { Valor } from '../../directives/valor';
-import { Teclado } from '../../plataforma/teclado';
+import { Valor } from '@app/directives/valor';
+import { Teclado } from '@app/plataforma/teclado';
 
 /** The field of a `.formulario` in which a mobile or document number is typed. */
 @Component({

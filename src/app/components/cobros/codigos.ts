@@ -1,7 +1,7 @@
-import type { Configuracion } from '../../commons/config/configuracion';
-import type { CuentaLumira } from '../../models/cuenta-lumira.model';
-import type { Usuario } from '../../models/usuario';
-import type { Cobro } from '../../services/transacciones/cobro';
+import type { Configuracion } from '@app/commons/config/configuracion';
+import type { CuentaLumira } from '@app/models/cuenta-lumira.model';
+import type { Usuario } from '@app/models/usuario';
+import type { Cobro } from '@app/services/transacciones/cobro';
 
 // What one phone shows and another one scans. Other versions of the app read these texts too, field
 // by field, and know of no escaping.

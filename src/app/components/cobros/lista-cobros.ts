@@ -4,14 +4,14 @@ import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonProgressBar } from '@ionic/angular/ion-progress-bar';
 import { addIcons } from 'ionicons';
 import { pricetags } from 'ionicons/icons';
-import { Navegacion } from '../../commons/navegacion/navegacion.service';
-import type { Cobro } from '../../services/transacciones/cobro';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import type { Cobro } from '@app/services/transacciones/cobro';
 import { EstadoLista } from '../estado-lista/estado-lista';
 import type { ListaConsultada } from '../estado-lista/lista-consultada';
 import { FilaDeslizable } from '../fila-deslizable/fila-deslizable';
 import { HeaderComponent } from '../header/header.component';
 import { fechaDe } from './textos';
-import { comoValor } from '../../pipes/mi-currency.pipe';
+import { comoValor } from '@app/pipes/mi-currency.pipe';
 
 addIcons({ pricetags });
 

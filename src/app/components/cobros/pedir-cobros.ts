@@ -1,9 +1,9 @@
 import type { Observable } from 'rxjs';
-import type { Mensaje } from '../../commons/mensajemodal/mensaje';
-import { fallo } from '../../commons/mensajemodal/mensajes-comunes';
-import { leerListado } from '../../commons/respuestas/listado';
-import { leerLista, type Respuesta } from '../../commons/respuestas/respuesta';
-import type { Cobro } from '../../services/transacciones/cobro';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { fallo } from '@app/commons/mensajemodal/mensajes-comunes';
+import { leerListado } from '@app/commons/respuestas/listado';
+import { leerLista, type Respuesta } from '@app/commons/respuestas/respuesta';
+import type { Cobro } from '@app/services/transacciones/cobro';
 import { ListaConsultada } from '../estado-lista/lista-consultada';
 
 /** A list of charges, for a page that makes one as a field. `Tipo` is the window of a failed call. */

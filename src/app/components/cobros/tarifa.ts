@@ -1,11 +1,11 @@
-import type { Mensaje } from '../../commons/mensajemodal/mensaje';
-import { fallo, rechazado } from '../../commons/mensajemodal/mensajes-comunes';
-import type { Lectura } from '../../commons/respuestas/lectura';
-import { textoRechazo } from '../../commons/respuestas/respuesta';
-import { leerComision } from '../../commons/ordenes/cotizador';
-import type { Comision, RespuestaComision } from '../../services/cliente/giros.service';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import type { Lectura } from '@app/commons/respuestas/lectura';
+import { textoRechazo } from '@app/commons/respuestas/respuesta';
+import { leerComision } from '@app/commons/ordenes/cotizador';
+import type { Comision, RespuestaComision } from '@app/services/cliente/giros.service';
 import type { Datos } from '../datos-confirmar/datos-confirmar';
-import { comoValor } from '../../pipes/mi-currency.pipe';
+import { comoValor } from '@app/pipes/mi-currency.pipe';
 
 /** What a purchase or a sale costs, or what tells the member why nobody knows. */
 export function leerCotizacion(lectura: Lectura<RespuestaComision | null>): {

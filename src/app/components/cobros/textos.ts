@@ -1,8 +1,8 @@
-import type { Mensaje } from '../../commons/mensajemodal/mensaje';
-import { rechazado } from '../../commons/mensajemodal/mensajes-comunes';
-import { errorHacia } from '../../commons/ordenes/mensajes';
-import { comoValor } from '../../pipes/mi-currency.pipe';
-import type { Cobro } from '../../services/transacciones/cobro';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { errorHacia } from '@app/commons/ordenes/mensajes';
+import { comoValor } from '@app/pipes/mi-currency.pipe';
+import type { Cobro } from '@app/services/transacciones/cobro';
 import type { Datos } from '../datos-confirmar/datos-confirmar';
 
 /** As the back end tells it. */

@@ -1,5 +1,5 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { AppConfig } from '../../commons/config/app-config';
+import { AppConfig } from '@app/commons/config/app-config';
 
 /** A text as a QR code, which a web service draws. */
 @Component({

@@ -1,14 +1,14 @@
 import { computed, inject, signal } from '@angular/core';
 import type { Observable } from 'rxjs';
-import type { Mensaje } from '../../commons/mensajemodal/mensaje';
-import { MensajeService } from '../../commons/mensajemodal/mensaje.service';
-import { fallo } from '../../commons/mensajemodal/mensajes-comunes';
-import { Consultas } from '../../commons/respuestas/consultas';
-import { sinDatos, type Falla } from '../../commons/respuestas/falla';
-import type { Lectura } from '../../commons/respuestas/lectura';
-import type { Listado } from '../../commons/respuestas/listado';
-import { leerLista, type Respuesta } from '../../commons/respuestas/respuesta';
-import { Ocupado } from '../../commons/sesion/ocupado';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { fallo } from '@app/commons/mensajemodal/mensajes-comunes';
+import { Consultas } from '@app/commons/respuestas/consultas';
+import { sinDatos, type Falla } from '@app/commons/respuestas/falla';
+import type { Lectura } from '@app/commons/respuestas/lectura';
+import type { Listado } from '@app/commons/respuestas/listado';
+import { leerLista, type Respuesta } from '@app/commons/respuestas/respuesta';
+import { Ocupado } from '@app/commons/sesion/ocupado';
 
 type Contestada<Elemento> = Respuesta<unknown, Elemento> | Elemento[] | null;
 

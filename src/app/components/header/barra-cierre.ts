@@ -1,5 +1,5 @@
 import { Component, input, output } from '@angular/core';
-import { Acento } from '../../directives/acento';
+import { Acento } from '@app/directives/acento';
 import { BotonIcono } from '../boton-icono/boton-icono';
 
 /** The bar of a page that can only be closed. */

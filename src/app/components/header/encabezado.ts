@@ -1,6 +1,6 @@
 import { Directive, inject, input } from '@angular/core';
-import { abrirMenu } from '../../commons/navegacion/menu-abierto';
-import { Navegacion } from '../../commons/navegacion/navegacion.service';
+import { abrirMenu } from '@app/commons/navegacion/menu-abierto';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 
 /** What the app's three headers have in common; they differ in colour and logo. */
 @Directive()

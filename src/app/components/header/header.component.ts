@@ -1,6 +1,6 @@
 import { Component, inject, input } from '@angular/core';
-import { AppConfig } from '../../commons/config/app-config';
-import { Acento } from '../../directives/acento';
+import { AppConfig } from '@app/commons/config/app-config';
+import { Acento } from '@app/directives/acento';
 import { BotonIcono } from '../boton-icono/boton-icono';
 import { Encabezado } from './encabezado';
 

@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { Dialogo } from '../../commons/dialogos/dialogo';
+import { Dialogo } from '@app/commons/dialogos/dialogo';
 
 /** Welcomes a member who has no wallet account yet. */
 @Component({

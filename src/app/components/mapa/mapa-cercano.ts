@@ -2,9 +2,9 @@ import { Component, inject, signal, viewChild, type ElementRef } from '@angular/
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { locate } from 'ionicons/icons';
-import { Consola } from '../../commons/consola/consola';
-import { Mapas, type Mapa } from '../../plataforma/mapas';
-import { Posicion, type Coordenadas } from '../../plataforma/posicion';
+import { Consola } from '@app/commons/consola/consola';
+import { Mapas, type Mapa } from '@app/plataforma/mapas';
+import { Posicion, type Coordenadas } from '@app/plataforma/posicion';
 
 export interface MapaAbierto {
   mapa: Mapa;

@@ -1,7 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { Dialogo } from '../../commons/dialogos/dialogo';
-import { AspectoLumira } from '../../directives/aspecto-lumira';
+import { Dialogo } from '@app/commons/dialogos/dialogo';
+import { AspectoLumira } from '@app/directives/aspecto-lumira';
 import type { MensajeLumira } from './mensaje-lumira';
 
 const logo = 'assets/img/base_app/Iconos/lumira/logo-sorel-bytivra-1200.svg';

@@ -1,4 +1,4 @@
-import type { ListaMensaje } from '../../commons/mensajemodal/mensaje';
+import type { ListaMensaje } from '@app/commons/mensajemodal/mensaje';
 import type { Datos } from '../datos-confirmar/datos-confirmar';
 
 /** What one of the wallet's windows shows, and where it leads. */

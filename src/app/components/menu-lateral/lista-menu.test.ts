@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
-import { Navegacion } from '../../commons/navegacion/navegacion.service';
-import { UsuarioModel, type SorelActivo } from '../../models/usuario.model';
-import { IdleService } from '../../services/lumira/idle.service';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { UsuarioModel, type SorelActivo } from '@app/models/usuario.model';
+import { IdleService } from '@app/services/lumira/idle.service';
 import { iconoDeMenu } from './iconos';
 import { ListaMenu } from './lista-menu';
 

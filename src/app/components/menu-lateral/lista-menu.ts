@@ -1,10 +1,10 @@
 import { Component, inject, input } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
-import { cerrarMenu } from '../../commons/navegacion/menu-abierto';
-import { Navegacion } from '../../commons/navegacion/navegacion.service';
-import type { ItemMenu } from '../../models/menu.model';
-import { UsuarioModel } from '../../models/usuario.model';
-import { IdleService } from '../../services/lumira/idle.service';
+import { cerrarMenu } from '@app/commons/navegacion/menu-abierto';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import type { ItemMenu } from '@app/models/menu.model';
+import { UsuarioModel } from '@app/models/usuario.model';
+import { IdleService } from '@app/services/lumira/idle.service';
 import { iconoDeMenu, registrarIconosDeMenu } from './iconos';
 
 registrarIconosDeMenu();

@@ -3,9 +3,9 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonHeader } from '@ionic/angular/ion-header';
 import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import { AppConfig } from '../../commons/config/app-config';
+import { AppConfig } from '@app/commons/config/app-config';
 import { ListaMenu } from './lista-menu';
-import type { ItemMenu } from '../../models/menu.model';
+import type { ItemMenu } from '@app/models/menu.model';
 
 /** The side menu for who has not signed in. */
 @Component({

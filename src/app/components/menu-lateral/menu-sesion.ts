@@ -2,8 +2,8 @@ import { Component, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonHeader } from '@ionic/angular/ion-header';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import type { ItemMenu } from '../../models/menu.model';
-import type { Usuario } from '../../models/usuario';
+import type { ItemMenu } from '@app/models/menu.model';
+import type { Usuario } from '@app/models/usuario';
 import { ListaMenu } from './lista-menu';
 
 /** The side menu of a signed-in member. */

@@ -1,6 +1,6 @@
 import { Component, inject, input, output } from '@angular/core';
-import type { Parametros } from '../../commons/config/app-config';
-import { Navegacion } from '../../commons/navegacion/navegacion.service';
+import type { Parametros } from '@app/commons/config/app-config';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { Mosaico } from './mosaico';
 
 export interface Puerta {

@@ -1,6 +1,6 @@
 import { Component, computed, model } from '@angular/core';
-import { agrupar } from '../../commons/dinero/mostrar-monto';
-import { MonedaAPalabrasPipe } from '../../pipes/moneda-a-palabras.pipe';
+import { agrupar } from '@app/commons/dinero/mostrar-monto';
+import { MonedaAPalabrasPipe } from '@app/pipes/moneda-a-palabras.pipe';
 import { CampoMonto } from '../campo-monto/campo-monto';
 import { digitosDe, mascaraPesos } from './mascara-pesos';
 

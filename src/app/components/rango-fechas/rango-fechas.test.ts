@@ -1,4 +1,4 @@
-import { leerDia } from '../../commons/fecha';
+import { leerDia } from '@app/commons/fecha';
 import { diasElegibles, enConsulta, ultimos91Dias } from './rango';
 import { girar, mostrarOpcion, ruedasEn } from './ruedas';
 

@@ -1,7 +1,7 @@
 import { Component, inject, input, linkedSignal, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { Dialogos } from '../../commons/dialogos/dialogos.service';
-import { Ocupado } from '../../commons/sesion/ocupado';
+import { Dialogos } from '@app/commons/dialogos/dialogos.service';
+import { Ocupado } from '@app/commons/sesion/ocupado';
 import { enConsulta, ultimosTresMeses, type Rango, type RangoConsulta } from './rango';
 import { mostrarDia } from './ruedas';
 

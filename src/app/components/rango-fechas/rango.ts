@@ -1,4 +1,4 @@
-import { diaIso, fechaDax, leerDia, restarDias, restarMeses } from '../../commons/fecha';
+import { diaIso, fechaDax, leerDia, restarDias, restarMeses } from '@app/commons/fecha';
 
 /** Two calendar days, each as "2026-12-31". */
 export interface Rango {

@@ -4,7 +4,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonPicker } from '@ionic/angular/ion-picker';
 import { IonPickerColumn } from '@ionic/angular/ion-picker-column';
 import { IonPickerColumnOption } from '@ionic/angular/ion-picker-column-option';
-import { Dialogo } from '../../commons/dialogos/dialogo';
+import { Dialogo } from '@app/commons/dialogos/dialogo';
 import { girar, mostrarOpcion, ruedasEn } from './ruedas';
 
 /** The dialog in which a date is picked. It answers with the day. */

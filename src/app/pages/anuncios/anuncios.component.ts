@@ -4,14 +4,14 @@ import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { addIcons } from 'ionicons';
 import { chevronBack, chevronForward } from 'ionicons/icons';
-import { b64DecodeUnicode } from '../../commons/base64';
-import { Dialogo } from '../../commons/dialogos/dialogo';
-import { MensajeService } from '../../commons/mensajemodal/mensaje.service';
-import { Navegacion } from '../../commons/navegacion/navegacion.service';
-import { leer } from '../../commons/respuestas/lectura';
-import { leerLista } from '../../commons/respuestas/respuesta';
-import { UsuarioModel } from '../../models/usuario.model';
-import { CommonsService, type Anuncio } from '../../services/commons/commons.service';
+import { b64DecodeUnicode } from '@app/commons/base64';
+import { Dialogo } from '@app/commons/dialogos/dialogo';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { leer } from '@app/commons/respuestas/lectura';
+import { leerLista } from '@app/commons/respuestas/respuesta';
+import { UsuarioModel } from '@app/models/usuario.model';
+import { CommonsService, type Anuncio } from '@app/services/commons/commons.service';
 
 addIcons({ 'chevron-back': chevronBack, 'chevron-forward': chevronForward });
 

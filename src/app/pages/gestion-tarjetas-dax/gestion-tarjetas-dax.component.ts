@@ -1,18 +1,18 @@
 import { Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { fallo, rechazado } from '../../commons/mensajemodal/mensajes-comunes';
-import { Navegacion } from '../../commons/navegacion/navegacion.service';
-import { numeroOculto } from '../../commons/numero-oculto';
-import { sesionTerminada } from '../../commons/respuestas/falla';
-import { leerLista } from '../../commons/respuestas/respuesta';
-import { EstadoLista } from '../../components/estado-lista/estado-lista';
-import { ListaConsultada } from '../../components/estado-lista/lista-consultada';
-import { Ficha } from '../../components/ficha/ficha';
-import { HeaderComponent } from '../../components/header/header.component';
-import { Acento } from '../../directives/acento';
-import type { LineaDax } from '../../models/linea-dax';
-import { UsuarioModel } from '../../models/usuario.model';
-import { TarjetaService } from '../../services/transacciones/tarjeta.service';
+import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { numeroOculto } from '@app/commons/numero-oculto';
+import { sesionTerminada } from '@app/commons/respuestas/falla';
+import { leerLista } from '@app/commons/respuestas/respuesta';
+import { EstadoLista } from '@app/components/estado-lista/estado-lista';
+import { ListaConsultada } from '@app/components/estado-lista/lista-consultada';
+import { Ficha } from '@app/components/ficha/ficha';
+import { HeaderComponent } from '@app/components/header/header.component';
+import { Acento } from '@app/directives/acento';
+import type { LineaDax } from '@app/models/linea-dax';
+import { UsuarioModel } from '@app/models/usuario.model';
+import { TarjetaService } from '@app/services/transacciones/tarjeta.service';
 import { Saludo } from './comun/saludo';
 
 /** The member's branded credit lines, of which one is chosen to be looked into. */

@@ -1,17 +1,17 @@
 import { Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonItem } from '@ionic/angular/ion-item';
-import { validando } from '../../commons/mensajemodal/mensajes-comunes';
-import { Navegacion } from '../../commons/navegacion/navegacion.service';
-import { Avatar } from '../../components/avatar/avatar';
-import { BotonAgregar } from '../../components/boton-agregar/boton-agregar';
-import { EstadoLista } from '../../components/estado-lista/estado-lista';
-import { ListaConsultada } from '../../components/estado-lista/lista-consultada';
-import { HeaderComponent } from '../../components/header/header.component';
-import { Acento } from '../../directives/acento';
-import { UsuarioModel } from '../../models/usuario.model';
-import { MiCurrencyPipe } from '../../pipes/mi-currency.pipe';
-import { GrupoAmparadosService, type Amparado } from '../../services/grupo-amparados.service';
+import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { Avatar } from '@app/components/avatar/avatar';
+import { BotonAgregar } from '@app/components/boton-agregar/boton-agregar';
+import { EstadoLista } from '@app/components/estado-lista/estado-lista';
+import { ListaConsultada } from '@app/components/estado-lista/lista-consultada';
+import { HeaderComponent } from '@app/components/header/header.component';
+import { Acento } from '@app/directives/acento';
+import { UsuarioModel } from '@app/models/usuario.model';
+import { MiCurrencyPipe } from '@app/pipes/mi-currency.pipe';
+import { GrupoAmparadosService, type Amparado } from '@app/services/grupo-amparados.service';
 import { recibido, type CuentaDelGrupo } from './comun/grupo';
 
 /** The people covered by one of the member's accounts. */

@@ -1,13 +1,13 @@
 import { Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { AppConfig } from '../../commons/config/app-config';
-import { Dialogos } from '../../commons/dialogos/dialogos.service';
-import { Navegacion } from '../../commons/navegacion/navegacion.service';
-import { HeaderComponent } from '../../components/header/header.component';
-import { Mosaico } from '../../components/mosaico/mosaico';
-import { UsuarioLumiraModel } from '../../models/usuario-lumira.model';
-import { UsuarioModel } from '../../models/usuario.model';
-import { Navegador } from '../../plataforma/navegador';
+import { AppConfig } from '@app/commons/config/app-config';
+import { Dialogos } from '@app/commons/dialogos/dialogos.service';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { HeaderComponent } from '@app/components/header/header.component';
+import { Mosaico } from '@app/components/mosaico/mosaico';
+import { UsuarioLumiraModel } from '@app/models/usuario-lumira.model';
+import { UsuarioModel } from '@app/models/usuario.model';
+import { Navegador } from '@app/plataforma/navegador';
 import { opcionSorel } from './opcion-sorel';
 
 /** Where a client lands after the sign-in: a tile for each area. */
@@ -54,7 +54,7 @@ export class HomePage {
   private async presentLumira(): Promise<void> {
     const ventana = this.dialogos.abrir(
       async () =>
-        (await import('../../components/info-lumira/info-lumira.component')).InfoLumiraComponent,
+        (await import('@app/components/info-lumira/info-lumira.component')).InfoLumiraComponent,
       { nombre: 'Billetera digital', clase: 'informacion_class' },
     );
     await ventana.fin;
@@ -62,7 +62,7 @@ export class HomePage {
 
   private MostrarAnuncio(): void {
     this.dialogos.abrir(
-      async () => (await import('../anuncios/anuncios.component')).AnunciosComponent,
+      async () => (await import('@app/pages/anuncios/anuncios.component')).AnunciosComponent,
       { nombre: 'Anuncios', clase: 'ventana-anuncios', flotante: true },
     );
   }

@@ -1,4 +1,4 @@
-import type { SorelActivo } from '../../models/usuario.model';
+import type { SorelActivo } from '@app/models/usuario.model';
 import { opcionSorel } from './opcion-sorel';
 
 describe('the wallet switch on the home page', () => {

@@ -1,4 +1,4 @@
-import type { SorelActivo } from '../../models/usuario.model';
+import type { SorelActivo } from '@app/models/usuario.model';
 
 /** What the wallet switch makes of the home page; `sorin` holds while it has no value. */
 export const opcionSorel = (activo: SorelActivo | undefined, sorin: boolean) => ({

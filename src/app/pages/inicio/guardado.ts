@@ -1,7 +1,7 @@
-import { fallo, rechazado } from '../../commons/mensajemodal/mensajes-comunes';
-import type { Mensaje } from '../../commons/mensajemodal/mensaje';
-import type { Lectura } from '../../commons/respuestas/lectura';
-import { esRechazo, textoRechazo, type Respuesta } from '../../commons/respuestas/respuesta';
+import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import type { Lectura } from '@app/commons/respuestas/lectura';
+import { esRechazo, textoRechazo, type Respuesta } from '@app/commons/respuestas/respuesta';
 
 /**
  * Tells why the back end has not saved something; absent when it has. These operations answer with

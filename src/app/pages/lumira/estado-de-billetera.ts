@@ -1,4 +1,4 @@
-import type { ClienteLumira } from '../../models/usuario-lumira.model';
+import type { ClienteLumira } from '@app/models/usuario-lumira.model';
 
 /** What must happen before a member can use the wallet, if anything. */
 export function estadoDeBilletera(registro: Partial<ClienteLumira> | null) {

@@ -1,5 +1,5 @@
-import type { RespuestaLumira } from '../../services/lumira/lumira.service';
-import { leerData, tieneEstado } from '../../services/lumira/respuesta-lumira';
+import type { RespuestaLumira } from '@app/services/lumira/lumira.service';
+import { leerData, tieneEstado } from '@app/services/lumira/respuesta-lumira';
 
 type Saldo = number | string;
 

@@ -1,19 +1,19 @@
 import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { enFormatoUS, type Monto } from '../../commons/dinero/mostrar-monto';
-import { enPantalla } from '../../commons/navegacion/en-pantalla';
-import { Navegacion } from '../../commons/navegacion/navegacion.service';
-import { leer } from '../../commons/respuestas/lectura';
-import { HeaderLumiraComponent } from '../../components/header/header-lumira.component';
+import { enFormatoUS, type Monto } from '@app/commons/dinero/mostrar-monto';
+import { enPantalla } from '@app/commons/navegacion/en-pantalla';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { leer } from '@app/commons/respuestas/lectura';
+import { HeaderLumiraComponent } from '@app/components/header/header-lumira.component';
 import {
   errorDeTransporte,
   errorLumira,
   type MensajeLumira,
-} from '../../components/mensaje-lumira-modal/mensaje-lumira';
-import { MensajeLumiraService } from '../../components/mensaje-lumira-modal/mensaje-lumira.service';
-import { Mosaico } from '../../components/mosaico/mosaico';
-import { UsuarioLumiraModel } from '../../models/usuario-lumira.model';
-import { BilleteraService } from '../../services/lumira/billetera.service';
+} from '@app/components/mensaje-lumira-modal/mensaje-lumira';
+import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
+import { Mosaico } from '@app/components/mosaico/mosaico';
+import { UsuarioLumiraModel } from '@app/models/usuario-lumira.model';
+import { BilleteraService } from '@app/services/lumira/billetera.service';
 import { abrirMapa } from './comun/mapa';
 import { PaginaLumira } from './comun/pagina-lumira';
 import { PasosLumira } from './comun/pasos-lumira';

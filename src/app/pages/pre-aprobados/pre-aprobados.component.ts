@@ -1,16 +1,16 @@
 import { Component, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { Consola } from '../../commons/consola/consola';
-import { rechazado } from '../../commons/mensajemodal/mensajes-comunes';
-import { MensajeService } from '../../commons/mensajemodal/mensaje.service';
-import { errorHacia } from '../../commons/ordenes/mensajes';
-import { Consultas } from '../../commons/respuestas/consultas';
-import { esRegistro } from '../../commons/respuestas/respuesta';
-import { HeaderComponent } from '../../components/header/header.component';
-import { UsuarioModel } from '../../models/usuario.model';
-import type { Oferta } from '../../services/solicitudes/credito';
-import { SolicitudCreditoService } from '../../services/solicitudes/solicitud-credito.service';
-import { SimuladorCredito } from '../solicitudes/solicitud-credito/comun/simulador-credito';
+import { Consola } from '@app/commons/consola/consola';
+import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { errorHacia } from '@app/commons/ordenes/mensajes';
+import { Consultas } from '@app/commons/respuestas/consultas';
+import { esRegistro } from '@app/commons/respuestas/respuesta';
+import { HeaderComponent } from '@app/components/header/header.component';
+import { UsuarioModel } from '@app/models/usuario.model';
+import type { Oferta } from '@app/services/solicitudes/credito';
+import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
+import { SimuladorCredito } from '@app/pages/solicitudes/solicitud-credito/comun/simulador-credito';
 import { entidadRecibida } from './comun/entidad-recibida';
 import { OfertaCredito, type ClaseDeOferta } from './comun/oferta-credito';
 

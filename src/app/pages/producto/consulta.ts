@@ -1,12 +1,12 @@
-import { fallo, rechazado } from '../../commons/mensajemodal/mensajes-comunes';
-import type { Mensaje } from '../../commons/mensajemodal/mensaje';
-import type { Lectura } from '../../commons/respuestas/lectura';
+import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import type { Lectura } from '@app/commons/respuestas/lectura';
 import {
   esRechazo,
   leerLista,
   textoRechazo,
   type Respuesta,
-} from '../../commons/respuestas/respuesta';
+} from '@app/commons/respuestas/respuesta';
 
 type Consulta<Elemento> = Lectura<Respuesta<unknown, Elemento> | null>;
 

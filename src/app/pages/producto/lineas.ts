@@ -1,5 +1,5 @@
-import type { MenuGeneral } from '../../commons/config/menu-general';
-import type { TipoLinea } from '../../services/cliente/producto.service';
+import type { MenuGeneral } from '@app/commons/config/menu-general';
+import type { TipoLinea } from '@app/services/cliente/producto.service';
 
 /** A product line as the member knows it. */
 export interface Linea {

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
-import { AppConfig } from '../../commons/config/app-config';
-import { Navegacion } from '../../commons/navegacion/navegacion.service';
-import { Portal } from '../../components/mosaico/portal';
+import { AppConfig } from '@app/commons/config/app-config';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { Portal } from '@app/components/mosaico/portal';
 import { lineas } from './lineas';
 
 /** The door to a client's products: a tile for each line. */

@@ -1,4 +1,4 @@
-import type { Usuario } from '../../models/usuario';
+import type { Usuario } from '@app/models/usuario';
 
 const tipoContenido = { 'Content-Type': 'application/json;charset=utf-8;' };
 

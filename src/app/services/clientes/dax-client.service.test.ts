@@ -2,9 +2,9 @@ import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
 import { ajustes } from '../../../ajustes/ajustes';
-import { AppConfig } from '../../commons/config/app-config';
-import { SesionEnCurso } from '../../commons/sesion/sesion-en-curso';
-import { UsuarioModel } from '../../models/usuario.model';
+import { AppConfig } from '@app/commons/config/app-config';
+import { SesionEnCurso } from '@app/commons/sesion/sesion-en-curso';
+import { UsuarioModel } from '@app/models/usuario.model';
 import { enviadoAlCentral, proveedoresDeEnvio, socia } from '../envio.testing';
 import { DaxClientService } from './dax-client.service';
 

@@ -1,10 +1,10 @@
 import { HttpClient, HttpErrorResponse } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { throwError, type Observable } from 'rxjs';
-import { AppConfig } from '../../commons/config/app-config';
-import { Consola } from '../../commons/consola/consola';
-import { SesionEnCurso } from '../../commons/sesion/sesion-en-curso';
-import type { Usuario } from '../../models/usuario';
+import { AppConfig } from '@app/commons/config/app-config';
+import { Consola } from '@app/commons/consola/consola';
+import { SesionEnCurso } from '@app/commons/sesion/sesion-en-curso';
+import type { Usuario } from '@app/models/usuario';
 import { unaRespuesta } from './una-respuesta';
 
 /** "A" and "W" are open to everybody, "B" needs a session. */

@@ -1,10 +1,10 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { AppConfig } from '../../commons/config/app-config';
-import { Consola } from '../../commons/consola/consola';
-import { SesionEnCurso } from '../../commons/sesion/sesion-en-curso';
-import type { Usuario } from '../../models/usuario';
+import { AppConfig } from '@app/commons/config/app-config';
+import { Consola } from '@app/commons/consola/consola';
+import { SesionEnCurso } from '@app/commons/sesion/sesion-en-curso';
+import type { Usuario } from '@app/models/usuario';
 import { cabeceras } from './cabeceras';
 import { unaRespuesta } from './una-respuesta';
 

@@ -1,7 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import type { ItemMenu } from '../../models/menu.model';
+import type { ItemMenu } from '@app/models/menu.model';
 
 /** The menu for visitors that ships with the app. */
 @Injectable({ providedIn: 'root' })

@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import type { TemaUsuario } from '../../models/tema-usuario.model';
+import type { TemaUsuario } from '@app/models/tema-usuario.model';
 
 /** The theme that the sign-in chose for the member. */
 @Injectable({ providedIn: 'root' })

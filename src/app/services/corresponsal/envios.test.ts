@@ -1,4 +1,4 @@
-import { equipoDelNavegador as equipo } from '../../plataforma/equipo-navegador';
+import { equipoDelNavegador as equipo } from '@app/plataforma/equipo-navegador';
 import { comprobarEnvios, idsSocia, socia } from '../envio.testing';
 import { DatafonoService } from './datafono.service';
 import { ProductolumiraService } from './productolumira.service';

@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import type { Respuesta } from '../../commons/respuestas/respuesta';
-import type { CuentaLumira } from '../../models/cuenta-lumira.model';
-import type { Datafono } from '../../models/datafono.model';
-import type { Usuario } from '../../models/usuario';
+import type { Respuesta } from '@app/commons/respuestas/respuesta';
+import type { CuentaLumira } from '@app/models/cuenta-lumira.model';
+import type { Datafono } from '@app/models/datafono.model';
+import type { Usuario } from '@app/models/usuario';
 import { DaxClientService } from '../clientes/dax-client.service';
 import { ids } from '../cuerpo';
 import type { Cobro } from '../transacciones/cobro';

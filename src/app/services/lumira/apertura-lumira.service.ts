@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { UsuarioLumiraModel } from '../../models/usuario-lumira.model';
-import type { Usuario } from '../../models/usuario';
-import { Equipo } from '../../plataforma/equipo';
+import { UsuarioLumiraModel } from '@app/models/usuario-lumira.model';
+import type { Usuario } from '@app/models/usuario';
+import { Equipo } from '@app/plataforma/equipo';
 import { ids } from '../cuerpo';
 import { BilleteraService, conIndicativo, usuarioGeneral } from './billetera.service';
 import type { RespuestaLumira } from './lumira.service';

@@ -1,9 +1,9 @@
 import { computed, inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-import { AppConfig } from '../../commons/config/app-config';
-import { UsuarioLumiraModel } from '../../models/usuario-lumira.model';
-import { UsuarioModel } from '../../models/usuario.model';
-import { Equipo } from '../../plataforma/equipo';
+import { AppConfig } from '@app/commons/config/app-config';
+import { UsuarioLumiraModel } from '@app/models/usuario-lumira.model';
+import { UsuarioModel } from '@app/models/usuario.model';
+import { Equipo } from '@app/plataforma/equipo';
 import { LumiraService, type RespuestaLumira } from './lumira.service';
 
 /** A mobile number as the partner takes it. */

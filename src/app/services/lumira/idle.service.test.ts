@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { Navegacion } from '../../commons/navegacion/navegacion.service';
-import { MenuLogin } from '../../commons/sesion/menu-login';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { MenuLogin } from '@app/commons/sesion/menu-login';
 import { IdleService } from './idle.service';
 
 describe('the inactivity watch', () => {

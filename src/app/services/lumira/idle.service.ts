@@ -1,7 +1,7 @@
 import { DestroyRef, inject, Injectable } from '@angular/core';
-import { AppConfig } from '../../commons/config/app-config';
-import { Navegacion } from '../../commons/navegacion/navegacion.service';
-import { MenuLogin } from '../../commons/sesion/menu-login';
+import { AppConfig } from '@app/commons/config/app-config';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { MenuLogin } from '@app/commons/sesion/menu-login';
 
 const actividad = [
   'mousemove',

@@ -1,8 +1,8 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { defer, switchMap, type Observable } from 'rxjs';
-import { AppConfig } from '../../commons/config/app-config';
-import { SesionEnCurso } from '../../commons/sesion/sesion-en-curso';
+import { AppConfig } from '@app/commons/config/app-config';
+import { SesionEnCurso } from '@app/commons/sesion/sesion-en-curso';
 import { unaRespuesta } from '../clientes/una-respuesta';
 import { firmar } from './firma';
 

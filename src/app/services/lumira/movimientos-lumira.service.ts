@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import type { Monto } from '../../commons/dinero/mostrar-monto';
+import type { Monto } from '@app/commons/dinero/mostrar-monto';
 import { BilleteraService } from './billetera.service';
 import type { RespuestaLumira } from './lumira.service';
 

@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import type { Monto } from '../../commons/dinero/mostrar-monto';
-import { diaIso } from '../../commons/fecha';
-import { UsuarioLumiraModel } from '../../models/usuario-lumira.model';
-import type { Usuario } from '../../models/usuario';
+import type { Monto } from '@app/commons/dinero/mostrar-monto';
+import { diaIso } from '@app/commons/fecha';
+import { UsuarioLumiraModel } from '@app/models/usuario-lumira.model';
+import type { Usuario } from '@app/models/usuario';
 import { FerroxService, type CabecerasFerrox, type EntidadFerrox } from '../ferrox/ferrox.service';
 import { BilleteraService, usuarioGeneral } from './billetera.service';
 import type { RespuestaLumira } from './lumira.service';

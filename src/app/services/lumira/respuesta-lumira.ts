@@ -1,4 +1,4 @@
-import { leerParametro } from '../../commons/navegacion/leer-parametro';
+import { leerParametro } from '@app/commons/navegacion/leer-parametro';
 import type { RespuestaLumira } from './lumira.service';
 
 /** What some of the partner's services say of themselves inside `data`. */

@@ -1,6 +1,6 @@
-import type { Monto } from '../../commons/dinero/mostrar-monto';
-import type { Respuesta } from '../../commons/respuestas/respuesta';
-import type { Usuario } from '../../models/usuario';
+import type { Monto } from '@app/commons/dinero/mostrar-monto';
+import type { Respuesta } from '@app/commons/respuestas/respuesta';
+import type { Usuario } from '@app/models/usuario';
 import type { Producto } from '../cliente/producto.service';
 import { ids } from '../cuerpo';
 import type { CuentaOrigen } from '../transferencias/cuentas';

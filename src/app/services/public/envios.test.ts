@@ -1,7 +1,7 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { SesionEnCurso } from '../../commons/sesion/sesion-en-curso';
-import { equipoDelNavegador as equipo } from '../../plataforma/equipo-navegador';
+import { SesionEnCurso } from '@app/commons/sesion/sesion-en-curso';
+import { equipoDelNavegador as equipo } from '@app/plataforma/equipo-navegador';
 import { comprobarEnvios, idsApp, idsSocia, proveedoresDeEnvio, socia } from '../envio.testing';
 import { PublicosService } from './publicos.service';
 

@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { AppConfig } from '../../commons/config/app-config';
-import type { Respuesta } from '../../commons/respuestas/respuesta';
-import type { RespuestaIngreso, Usuario } from '../../models/usuario';
-import type { DatosEquipo } from '../../plataforma/equipo';
+import { AppConfig } from '@app/commons/config/app-config';
+import type { Respuesta } from '@app/commons/respuestas/respuesta';
+import type { RespuestaIngreso, Usuario } from '@app/models/usuario';
+import type { DatosEquipo } from '@app/plataforma/equipo';
 import type { TipoIdentificacion } from '../cliente/adidentificationtype.service';
 import { DaxClientService } from '../clientes/dax-client.service';
 import { OperacionDirecta } from '../clientes/operacion-directa.service';

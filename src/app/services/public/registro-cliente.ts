@@ -1,5 +1,5 @@
-import { fechaDax, fechaHoraDax, leerDia } from '../../commons/fecha';
-import type { DatosEquipo } from '../../plataforma/equipo';
+import { fechaDax, fechaHoraDax, leerDia } from '@app/commons/fecha';
+import type { DatosEquipo } from '@app/plataforma/equipo';
 
 /** What a newcomer has entered and accepted by the end of the registration. */
 export interface RegistroCliente {

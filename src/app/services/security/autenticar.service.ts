@@ -1,11 +1,11 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { AppConfig } from '../../commons/config/app-config';
-import { fechaHoraDax } from '../../commons/fecha';
-import type { Respuesta } from '../../commons/respuestas/respuesta';
-import type { RespuestaIngreso, Usuario } from '../../models/usuario';
-import type { DatosEquipo } from '../../plataforma/equipo';
+import { AppConfig } from '@app/commons/config/app-config';
+import { fechaHoraDax } from '@app/commons/fecha';
+import type { Respuesta } from '@app/commons/respuestas/respuesta';
+import type { RespuestaIngreso, Usuario } from '@app/models/usuario';
+import type { DatosEquipo } from '@app/plataforma/equipo';
 import { DaxClientService } from '../clientes/dax-client.service';
 import { OperacionDirecta } from '../clientes/operacion-directa.service';
 import { ids } from '../cuerpo';

@@ -1,4 +1,4 @@
-import { equipoDelNavegador as equipo } from '../../plataforma/equipo-navegador';
+import { equipoDelNavegador as equipo } from '@app/plataforma/equipo-navegador';
 import { comprobarEnvios, idsApp, idsSocia, socia } from '../envio.testing';
 import { AutenticarService } from './autenticar.service';
 import { SeguridadService } from './seguridad.service';

@@ -1,4 +1,4 @@
-import type { Usuario } from '../../models/usuario';
+import type { Usuario } from '@app/models/usuario';
 
 /** Where an application comes from. */
 export const canal = ({ origenOperacion, socioNegocio, puntoVenta }: Usuario) => ({

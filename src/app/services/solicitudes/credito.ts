@@ -1,5 +1,5 @@
-import type { Monto } from '../../commons/dinero/mostrar-monto';
-import type { Respuesta } from '../../commons/respuestas/respuesta';
+import type { Monto } from '@app/commons/dinero/mostrar-monto';
+import type { Respuesta } from '@app/commons/respuestas/respuesta';
 import type { Periodicidad, ProductoOfrecido } from './solicitudes.service';
 
 export type Id = number | string;

@@ -1,6 +1,6 @@
-import { leerMomento } from '../../commons/fecha';
-import type { Respuesta } from '../../commons/respuestas/respuesta';
-import type { Usuario } from '../../models/usuario';
+import { leerMomento } from '@app/commons/fecha';
+import type { Respuesta } from '@app/commons/respuestas/respuesta';
+import type { Usuario } from '@app/models/usuario';
 import { ids } from '../cuerpo';
 import type { Id } from './credito';
 

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import type { Observable } from 'rxjs';
-import type { Usuario } from '../../models/usuario';
+import type { Usuario } from '@app/models/usuario';
 import { enviado, idsSocia, proveedoresDeEnvio, socia } from '../envio.testing';
 import { AhorrovistaService } from './ahorrovista.service';
 import { AperturaAportesService } from './apertura-aportes.service';

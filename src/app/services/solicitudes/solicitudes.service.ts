@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import type { Monto } from '../../commons/dinero/mostrar-monto';
-import type { Respuesta } from '../../commons/respuestas/respuesta';
-import type { Usuario } from '../../models/usuario';
+import type { Monto } from '@app/commons/dinero/mostrar-monto';
+import type { Respuesta } from '@app/commons/respuestas/respuesta';
+import type { Usuario } from '@app/models/usuario';
 import type { TipoIdentificacion } from '../cliente/adidentificationtype.service';
 import { OperacionDirecta } from '../clientes/operacion-directa.service';
 import type { Texto } from '../commons/commons.service';

@@ -1,5 +1,5 @@
-import type { Respuesta } from '../../commons/respuestas/respuesta';
-import type { Usuario } from '../../models/usuario';
+import type { Respuesta } from '@app/commons/respuestas/respuesta';
+import type { Usuario } from '@app/models/usuario';
 import { ids } from '../cuerpo';
 
 /** Whether the member may apply, and the reason when not. */

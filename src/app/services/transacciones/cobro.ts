@@ -1,5 +1,5 @@
-import { fechaHoraDax } from '../../commons/fecha';
-import type { Usuario } from '../../models/usuario';
+import { fechaHoraDax } from '@app/commons/fecha';
+import type { Usuario } from '@app/models/usuario';
 import { ids } from '../cuerpo';
 
 type Id = number | string;

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { AppConfig } from '../../commons/config/app-config';
-import type { Respuesta } from '../../commons/respuestas/respuesta';
-import type { Usuario } from '../../models/usuario';
+import { AppConfig } from '@app/commons/config/app-config';
+import type { Respuesta } from '@app/commons/respuestas/respuesta';
+import type { Usuario } from '@app/models/usuario';
 import { OperacionDirecta } from '../clientes/operacion-directa.service';
 import { ids } from '../cuerpo';
 

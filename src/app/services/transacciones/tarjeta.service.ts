@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { AppConfig } from '../../commons/config/app-config';
-import { fechaHoraDax } from '../../commons/fecha';
-import type { Respuesta } from '../../commons/respuestas/respuesta';
-import type { LineaDax } from '../../models/linea-dax';
-import type { Usuario } from '../../models/usuario';
+import { AppConfig } from '@app/commons/config/app-config';
+import { fechaHoraDax } from '@app/commons/fecha';
+import type { Respuesta } from '@app/commons/respuestas/respuesta';
+import type { LineaDax } from '@app/models/linea-dax';
+import type { Usuario } from '@app/models/usuario';
 import { OperacionDirecta } from '../clientes/operacion-directa.service';
 import { ids } from '../cuerpo';
 import type { MotivoBloqueo } from '../transferencias/adreflist.service';

@@ -1,11 +1,11 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { AppConfig } from '../../commons/config/app-config';
-import { fechaHoraDax } from '../../commons/fecha';
-import type { Respuesta } from '../../commons/respuestas/respuesta';
-import type { CuentaLumira } from '../../models/cuenta-lumira.model';
-import type { Datafono } from '../../models/datafono.model';
-import type { Usuario } from '../../models/usuario';
+import { AppConfig } from '@app/commons/config/app-config';
+import { fechaHoraDax } from '@app/commons/fecha';
+import type { Respuesta } from '@app/commons/respuestas/respuesta';
+import type { CuentaLumira } from '@app/models/cuenta-lumira.model';
+import type { Datafono } from '@app/models/datafono.model';
+import type { Usuario } from '@app/models/usuario';
 import { DaxClientService } from '../clientes/dax-client.service';
 import { ids } from '../cuerpo';
 import { cobroRechazado, type Cobro } from './cobro';

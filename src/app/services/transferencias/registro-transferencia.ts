@@ -1,5 +1,5 @@
-import { fechaDax, fechaHoraDax } from '../../commons/fecha';
-import type { Usuario } from '../../models/usuario';
+import { fechaDax, fechaHoraDax } from '@app/commons/fecha';
+import type { Usuario } from '@app/models/usuario';
 import { ids } from '../cuerpo';
 import type { CuentaOrigen, CuentaPropia, ProductoDeSocio } from './cuentas';
 import type { CuentaInscrita } from './ibktrninscuentas.service';

@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { AppConfig } from '../../commons/config/app-config';
-import type { Monto } from '../../commons/dinero/mostrar-monto';
-import type { Respuesta } from '../../commons/respuestas/respuesta';
-import type { Usuario } from '../../models/usuario';
+import { AppConfig } from '@app/commons/config/app-config';
+import type { Monto } from '@app/commons/dinero/mostrar-monto';
+import type { Respuesta } from '@app/commons/respuestas/respuesta';
+import type { Usuario } from '@app/models/usuario';
 import { DaxClientService } from '../clientes/dax-client.service';
 import { OperacionDirecta } from '../clientes/operacion-directa.service';
 import { ids, type Documento } from '../cuerpo';

@@ -1,14 +1,14 @@
 import { Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { fallo, rechazado } from '../../../commons/mensajemodal/mensajes-comunes';
-import { resultadoDesconocido } from '../../../commons/ordenes/sin-comprobante';
-import type { Lectura } from '../../../commons/respuestas/lectura';
-import type { Respuesta } from '../../../commons/respuestas/respuesta';
-import { HeaderComponent } from '../../../components/header/header.component';
-import { TecladoClave } from '../../../components/teclado-clave/teclado-clave';
-import { Acento } from '../../../directives/acento';
-import { UsuarioModel } from '../../../models/usuario.model';
-import { CambioClave } from '../../public/cambiar-clave-requerido/cambio-clave';
+import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { resultadoDesconocido } from '@app/commons/ordenes/sin-comprobante';
+import type { Lectura } from '@app/commons/respuestas/lectura';
+import type { Respuesta } from '@app/commons/respuestas/respuesta';
+import { HeaderComponent } from '@app/components/header/header.component';
+import { TecladoClave } from '@app/components/teclado-clave/teclado-clave';
+import { Acento } from '@app/directives/acento';
+import { UsuarioModel } from '@app/models/usuario.model';
+import { CambioClave } from '@app/pages/public/cambiar-clave-requerido/cambio-clave';
 
 const cambioEnDuda = rechazado(
   'No recibimos respuesta y no sabemos si tu clave cambió. Si la anterior ya no funciona, usa la nueva.',

@@ -1,11 +1,11 @@
-import { sumarMontos } from '../../../commons/dinero/sumar-montos';
+import { sumarMontos } from '@app/commons/dinero/sumar-montos';
 import type {
   Codigo,
   Conyuge,
   DatosPersonales,
   Direccion,
   Finanzas,
-} from '../../../services/cliente/datosPersonales/datos-personales';
+} from '@app/services/cliente/datosPersonales/datos-personales';
 
 export const direcciones = ['ibkcuaddressRES', 'ibkcuaddressEMP', 'ibkcuaddressOTR'] as const;
 export type Entrada = (typeof direcciones)[number] | 'ibkcufinantial' | 'ibkcufamilygroup';

@@ -2,12 +2,12 @@ import { Component, computed, inject, input, linkedSignal } from '@angular/core'
 import { IonInput } from '@ionic/angular/ion-input';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
-import { leerMonto } from '../../../commons/dinero/leer-monto';
-import { enFormatoUS } from '../../../commons/dinero/mostrar-monto';
-import { CampoMonto } from '../../../components/campo-monto/campo-monto';
-import { Mascara } from '../../../directives/mascara';
-import { Valor } from '../../../directives/valor';
-import { Casilla } from '../../../components/casilla/casilla';
+import { leerMonto } from '@app/commons/dinero/leer-monto';
+import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
+import { CampoMonto } from '@app/components/campo-monto/campo-monto';
+import { Mascara } from '@app/directives/mascara';
+import { Valor } from '@app/directives/valor';
+import { Casilla } from '@app/components/casilla/casilla';
 import type { Dato } from './borrador';
 import { CampoListaLarga } from './campo-lista-larga';
 import { Formulario } from './formulario';

@@ -1,17 +1,17 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom, type Observable } from 'rxjs';
-import { sinDatos, type Falla } from '../../../commons/respuestas/falla';
-import { leerLista, type Respuesta } from '../../../commons/respuestas/respuesta';
-import { UsuarioModel } from '../../../models/usuario.model';
+import { sinDatos, type Falla } from '@app/commons/respuestas/falla';
+import { leerLista, type Respuesta } from '@app/commons/respuestas/respuesta';
+import { UsuarioModel } from '@app/models/usuario.model';
 import type {
   Codigo,
   DatosPersonales,
-} from '../../../services/cliente/datosPersonales/datos-personales';
+} from '@app/services/cliente/datosPersonales/datos-personales';
 import {
   DatosPersonalesService,
   type ListaPersonal,
   type Lugar,
-} from '../../../services/cliente/datosPersonales/datos-personales.service';
+} from '@app/services/cliente/datosPersonales/datos-personales.service';
 import { direcciones, esDato, valorEn } from './borrador';
 
 /** An entry of any of the form's lists. */

@@ -1,8 +1,8 @@
-import { fallo, rechazado } from '../../../commons/mensajemodal/mensajes-comunes';
-import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
-import { resultadoDesconocido } from '../../../commons/ordenes/sin-comprobante';
-import type { Lectura } from '../../../commons/respuestas/lectura';
-import { textoRechazo, type Respuesta } from '../../../commons/respuestas/respuesta';
+import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { resultadoDesconocido } from '@app/commons/ordenes/sin-comprobante';
+import type { Lectura } from '@app/commons/respuestas/lectura';
+import { textoRechazo, type Respuesta } from '@app/commons/respuestas/respuesta';
 
 const Titulo = 'Datos personales';
 const alInicio = { Titulo, MetodoNavegacion: 'root', NavegarPagina: '/home' } as const;

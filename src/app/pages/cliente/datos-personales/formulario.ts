@@ -1,5 +1,5 @@
 import { computed, Injectable, linkedSignal, signal } from '@angular/core';
-import type { DatosPersonales } from '../../../services/cliente/datosPersonales/datos-personales';
+import type { DatosPersonales } from '@app/services/cliente/datosPersonales/datos-personales';
 import { cambiar, empezar, esDato, valorEn, type Dato, type Sitio } from './borrador';
 import type { Listas, Opcion } from './catalogos';
 

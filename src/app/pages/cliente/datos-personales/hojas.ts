@@ -3,7 +3,7 @@ import type {
   DatosPersonales,
   Direccion,
   Finanzas,
-} from '../../../services/cliente/datosPersonales/datos-personales';
+} from '@app/services/cliente/datosPersonales/datos-personales';
 import type { Entrada, Sitio } from './borrador';
 
 type Tecleado = 'texto' | 'correo' | 'telefono' | 'numero' | 'fecha' | 'monto' | 'monto como texto';

@@ -1,7 +1,7 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { IonInput } from '@ionic/angular/ion-input';
-import { ElegirOpcion } from '../../../components/elegir-opcion/elegir-opcion';
-import { Casilla } from '../../../components/casilla/casilla';
+import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
+import { Casilla } from '@app/components/casilla/casilla';
 import type { Opcion } from './catalogos';
 import { Formulario } from './formulario';
 

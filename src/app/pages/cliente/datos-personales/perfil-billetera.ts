@@ -1,11 +1,11 @@
 import { inject, Injectable } from '@angular/core';
-import { leer } from '../../../commons/respuestas/lectura';
-import type { Usuario } from '../../../models/usuario';
-import type { ClienteLumira } from '../../../models/usuario-lumira.model';
-import { Equipo } from '../../../plataforma/equipo';
-import { conIndicativo, usuarioGeneral } from '../../../services/lumira/billetera.service';
-import { LumiraService } from '../../../services/lumira/lumira.service';
-import { leerData } from '../../../services/lumira/respuesta-lumira';
+import { leer } from '@app/commons/respuestas/lectura';
+import type { Usuario } from '@app/models/usuario';
+import type { ClienteLumira } from '@app/models/usuario-lumira.model';
+import { Equipo } from '@app/plataforma/equipo';
+import { conIndicativo, usuarioGeneral } from '@app/services/lumira/billetera.service';
+import { LumiraService } from '@app/services/lumira/lumira.service';
+import { leerData } from '@app/services/lumira/respuesta-lumira';
 
 /** Tells the wallet of a member's e-mail and phone. Nothing of it is shown, however it ends. */
 @Injectable({ providedIn: 'root' })

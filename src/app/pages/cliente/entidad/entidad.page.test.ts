@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
-import { Dialogo } from '../../../commons/dialogos/dialogo';
-import { TemaUsuarioModel } from '../../../models/tema-usuario.model';
-import { UsuarioModel } from '../../../models/usuario.model';
-import { socia } from '../../../services/envio.testing';
+import { Dialogo } from '@app/commons/dialogos/dialogo';
+import { TemaUsuarioModel } from '@app/models/tema-usuario.model';
+import { UsuarioModel } from '@app/models/usuario.model';
+import { socia } from '@app/services/envio.testing';
 import { EntidadPage } from './entidad.page';
 
 describe('EntidadPage', () => {

@@ -4,10 +4,10 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { addIcons } from 'ionicons';
 import { checkmark } from 'ionicons/icons';
-import { Dialogo } from '../../../commons/dialogos/dialogo';
-import { BarraCierre } from '../../../components/header/barra-cierre';
-import { TemaUsuarioModel, type Entidad } from '../../../models/tema-usuario.model';
-import { UsuarioModel } from '../../../models/usuario.model';
+import { Dialogo } from '@app/commons/dialogos/dialogo';
+import { BarraCierre } from '@app/components/header/barra-cierre';
+import { TemaUsuarioModel, type Entidad } from '@app/models/tema-usuario.model';
+import { UsuarioModel } from '@app/models/usuario.model';
 
 addIcons({ checkmark });
 

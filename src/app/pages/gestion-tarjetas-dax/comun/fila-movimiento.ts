@@ -2,8 +2,8 @@ import { Component, computed, input, output } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { addIcons } from 'ionicons';
 import { ellipsisVertical } from 'ionicons/icons';
-import { enFormatoUS } from '../../../commons/dinero/mostrar-monto';
-import type { MovimientoDax } from '../../../services/transacciones/tarjetas/tarjetasCredito/registros';
+import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
+import type { MovimientoDax } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
 
 addIcons({ ellipsisVertical });
 

@@ -1,13 +1,13 @@
 import { inject } from '@angular/core';
-import { Consola } from '../../../commons/consola/consola';
-import { alertaDeFalla, cargando } from '../../../commons/mensajemodal/mensajes-comunes';
-import { leerLista, type Respuesta } from '../../../commons/respuestas/respuesta';
-import { ListaConsultada } from '../../../components/estado-lista/lista-consultada';
-import { enConsulta, ultimos91Dias } from '../../../components/rango-fechas/rango';
-import type { LineaDax } from '../../../models/linea-dax';
-import { UsuarioModel } from '../../../models/usuario.model';
-import type { MovimientoDax } from '../../../services/transacciones/tarjetas/tarjetasCredito/registros';
-import { TarjetasCreditoService } from '../../../services/transacciones/tarjetas/tarjetasCredito/tarjetas-credito.service';
+import { Consola } from '@app/commons/consola/consola';
+import { alertaDeFalla, cargando } from '@app/commons/mensajemodal/mensajes-comunes';
+import { leerLista, type Respuesta } from '@app/commons/respuestas/respuesta';
+import { ListaConsultada } from '@app/components/estado-lista/lista-consultada';
+import { enConsulta, ultimos91Dias } from '@app/components/rango-fechas/rango';
+import type { LineaDax } from '@app/models/linea-dax';
+import { UsuarioModel } from '@app/models/usuario.model';
+import type { MovimientoDax } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
+import { TarjetasCreditoService } from '@app/services/transacciones/tarjetas/tarjetasCredito/tarjetas-credito.service';
 
 /** These operations answer anything but "OK" when they have no rows. */
 export const leerFilas = <Fila>(respuesta: Respuesta<unknown, Fila> | null): Fila[] =>

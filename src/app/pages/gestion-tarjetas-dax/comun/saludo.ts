@@ -1,7 +1,7 @@
 import { Component, inject, input } from '@angular/core';
-import { numeroOculto } from '../../../commons/numero-oculto';
-import type { LineaDax } from '../../../models/linea-dax';
-import { UsuarioModel } from '../../../models/usuario.model';
+import { numeroOculto } from '@app/commons/numero-oculto';
+import type { LineaDax } from '@app/models/linea-dax';
+import { UsuarioModel } from '@app/models/usuario.model';
 
 /** Heads the pages of the branded credit lines: whose they are, and which one is on view. */
 @Component({

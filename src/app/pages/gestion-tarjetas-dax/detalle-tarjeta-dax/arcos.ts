@@ -1,4 +1,4 @@
-import { enFormatoUS, type Monto } from '../../../commons/dinero/mostrar-monto';
+import { enFormatoUS, type Monto } from '@app/commons/dinero/mostrar-monto';
 
 export interface Segmento {
   nombre: string;

@@ -1,6 +1,6 @@
-import { enFormatoUS } from '../../../commons/dinero/mostrar-monto';
-import type { Datos } from '../../../components/datos-confirmar/datos-confirmar';
-import type { LineaDax } from '../../../models/linea-dax';
+import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
+import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import type { LineaDax } from '@app/models/linea-dax';
 
 /** What is owed on a line, and by when. */
 export function carteraDe(linea: LineaDax): Datos {

@@ -1,11 +1,11 @@
 import { Component, inject, signal, viewChild, type ElementRef } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { AppConfig } from '../../../commons/config/app-config';
-import { enFormatoUS } from '../../../commons/dinero/mostrar-monto';
-import { BotonIcono } from '../../../components/boton-icono/boton-icono';
-import { Ficha } from '../../../components/ficha/ficha';
-import { Acento } from '../../../directives/acento';
-import { UsuarioModel } from '../../../models/usuario.model';
+import { AppConfig } from '@app/commons/config/app-config';
+import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
+import { BotonIcono } from '@app/components/boton-icono/boton-icono';
+import { Ficha } from '@app/components/ficha/ficha';
+import { Acento } from '@app/directives/acento';
+import { UsuarioModel } from '@app/models/usuario.model';
 import { Saludo } from '../comun/saludo';
 import type { Segmento } from './arcos';
 import { carteraDe } from './cartera';

@@ -1,12 +1,12 @@
-import { enFormatoUS } from '../../../commons/dinero/mostrar-monto';
-import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
-import { alertaDeFalla, rechazado } from '../../../commons/mensajemodal/mensajes-comunes';
-import { leerComprobante, sinComprobante } from '../../../commons/ordenes/sin-comprobante';
-import type { Lectura } from '../../../commons/respuestas/lectura';
-import type { Respuesta } from '../../../commons/respuestas/respuesta';
-import type { Datos } from '../../../components/datos-confirmar/datos-confirmar';
-import type { LineaDax } from '../../../models/linea-dax';
-import type { MovimientoDax } from '../../../services/transacciones/tarjetas/tarjetasCredito/registros';
+import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { alertaDeFalla, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { leerComprobante, sinComprobante } from '@app/commons/ordenes/sin-comprobante';
+import type { Lectura } from '@app/commons/respuestas/lectura';
+import type { Respuesta } from '@app/commons/respuestas/respuesta';
+import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import type { LineaDax } from '@app/models/linea-dax';
+import type { MovimientoDax } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
 
 /** From one instalment to as many as the line allows. */
 export const crearListaCuotas = ({ plazo }: LineaDax): number[] =>

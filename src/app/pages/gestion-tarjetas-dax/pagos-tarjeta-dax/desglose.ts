@@ -1,6 +1,6 @@
-import { enFormatoUS, type Monto } from '../../../commons/dinero/mostrar-monto';
-import type { Datos } from '../../../components/datos-confirmar/datos-confirmar';
-import type { DetallePago } from '../../../services/transacciones/tarjetas/tarjetasCredito/registros';
+import { enFormatoUS, type Monto } from '@app/commons/dinero/mostrar-monto';
+import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import type { DetallePago } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
 
 const siSeCobro = (nombre: string, monto: Monto): Datos =>
   Number(monto) > 0 ? [[nombre, enFormatoUS(monto)]] : [];

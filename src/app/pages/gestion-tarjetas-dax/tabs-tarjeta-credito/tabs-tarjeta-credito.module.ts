@@ -1,6 +1,6 @@
 import { inject, NgModule } from '@angular/core';
 import { Router, RouterModule, type CanActivateFn } from '@angular/router';
-import { UsuarioModel } from '../../../models/usuario.model';
+import { UsuarioModel } from '@app/models/usuario.model';
 import { TabsTarjetaCreditoPage } from './tabs-tarjeta-credito.page';
 
 /** The browser's history may ask for the tabs before this member has chosen a line. */

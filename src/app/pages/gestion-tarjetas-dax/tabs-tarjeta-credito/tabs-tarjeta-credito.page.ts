@@ -5,8 +5,8 @@ import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { IonTabBar } from '@ionic/angular/ion-tab-bar';
 import { IonTabButton } from '@ionic/angular/ion-tab-button';
 import { card, listCircle, logoUsd } from 'ionicons/icons';
-import { Navegacion } from '../../../commons/navegacion/navegacion.service';
-import { HeaderComponent } from '../../../components/header/header.component';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { HeaderComponent } from '@app/components/header/header.component';
 
 /**
  * The three views of one branded credit line. The framework's own tabs would bring a structural

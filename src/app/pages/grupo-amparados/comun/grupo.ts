@@ -1,6 +1,6 @@
-import type { Parametros } from '../../../commons/config/app-config';
-import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
-import { cuentaRecibida } from '../../../commons/navegacion/cuenta-recibida';
+import type { Parametros } from '@app/commons/config/app-config';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { cuentaRecibida } from '@app/commons/navegacion/cuenta-recibida';
 
 export const paginaCuentas = 'listaCuentas';
 export const paginaGrupo = 'GrupoAmparadosPage';

@@ -1,4 +1,4 @@
-import { esNumeroDeDocumento } from '../../../commons/persona';
+import { esNumeroDeDocumento } from '@app/commons/persona';
 
 /** A document, an account or a telephone. It travels as a number, which holds 15 digits for sure. */
 export const leerNumero = (tecleado: string): number | undefined =>

@@ -1,11 +1,11 @@
 import { Component, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { Navegacion } from '../../../commons/navegacion/navegacion.service';
-import { HeaderComponent } from '../../../components/header/header.component';
-import { Acento } from '../../../directives/acento';
-import { Enviar } from '../../../directives/enviar';
-import type { ConIdentidad } from '../../../services/grupo-amparados.service';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { HeaderComponent } from '@app/components/header/header.component';
+import { Acento } from '@app/directives/acento';
+import { Enviar } from '@app/directives/enviar';
+import type { ConIdentidad } from '@app/services/grupo-amparados.service';
 
 /** One step of registering a covered person: the page's fields, and the way on to the next step. */
 @Component({

@@ -1,11 +1,11 @@
 import { Component, computed, signal } from '@angular/core';
 import { IonInput } from '@ionic/angular/ion-input';
-import { CampoMonto } from '../../../components/campo-monto/campo-monto';
-import { montoAEnviar } from '../../../components/campo-monto/monto-a-enviar';
-import { CampoNumero } from '../../../components/campo-numero/campo-numero';
-import { ElegirOpcion } from '../../../components/elegir-opcion/elegir-opcion';
-import { Valor } from '../../../directives/valor';
-import type { ConContacto, ConNombres } from '../../../services/grupo-amparados.service';
+import { CampoMonto } from '@app/components/campo-monto/campo-monto';
+import { montoAEnviar } from '@app/components/campo-monto/monto-a-enviar';
+import { CampoNumero } from '@app/components/campo-numero/campo-numero';
+import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
+import { Valor } from '@app/directives/valor';
+import type { ConContacto, ConNombres } from '@app/services/grupo-amparados.service';
 import { recibido } from '../comun/grupo';
 import { faltaDeNumero, leerNumero } from '../comun/numero';
 import { PasoInscripcion } from '../comun/paso-inscripcion';

@@ -1,9 +1,9 @@
-import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
-import { fallo } from '../../../commons/mensajemodal/mensajes-comunes';
-import { contarOrden } from '../../../commons/ordenes/fin-orden';
-import { errorHacia } from '../../../commons/ordenes/mensajes';
-import type { Lectura } from '../../../commons/respuestas/lectura';
-import type { Respuesta } from '../../../commons/respuestas/respuesta';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { fallo } from '@app/commons/mensajemodal/mensajes-comunes';
+import { contarOrden } from '@app/commons/ordenes/fin-orden';
+import { errorHacia } from '@app/commons/ordenes/mensajes';
+import type { Lectura } from '@app/commons/respuestas/lectura';
+import type { Respuesta } from '@app/commons/respuestas/respuesta';
 import { paginaGrupo } from '../comun/grupo';
 
 /** After a failed call the form stays as it was typed. Every other end leads back to the group. */

@@ -1,9 +1,9 @@
-import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
-import { contarOrden } from '../../../commons/ordenes/fin-orden';
-import { errorHacia } from '../../../commons/ordenes/mensajes';
-import { sesionTerminada } from '../../../commons/respuestas/falla';
-import type { Lectura } from '../../../commons/respuestas/lectura';
-import type { Respuesta } from '../../../commons/respuestas/respuesta';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { contarOrden } from '@app/commons/ordenes/fin-orden';
+import { errorHacia } from '@app/commons/ordenes/mensajes';
+import { sesionTerminada } from '@app/commons/respuestas/falla';
+import type { Lectura } from '@app/commons/respuestas/lectura';
+import type { Respuesta } from '@app/commons/respuestas/respuesta';
 import { paginaCuentas, paginaGrupo } from '../comun/grupo';
 
 const sinGuardar = 'No fue posible guardar la información. Por favor intentalo de nuevo';

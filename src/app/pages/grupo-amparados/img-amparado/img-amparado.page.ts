@@ -1,10 +1,10 @@
 import { Component, inject } from '@angular/core';
-import { validando } from '../../../commons/mensajemodal/mensajes-comunes';
-import { MovimientoDinero } from '../../../commons/ordenes/movimiento-dinero';
-import { leer } from '../../../commons/respuestas/lectura';
-import { UsuarioModel } from '../../../models/usuario.model';
-import { GrupoAmparadosService, type ConContacto } from '../../../services/grupo-amparados.service';
-import { ElegirAvatar } from '../../cliente/transferencias/comun/elegir-avatar';
+import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
+import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { leer } from '@app/commons/respuestas/lectura';
+import { UsuarioModel } from '@app/models/usuario.model';
+import { GrupoAmparadosService, type ConContacto } from '@app/services/grupo-amparados.service';
+import { ElegirAvatar } from '@app/pages/cliente/transferencias/comun/elegir-avatar';
 import { conCuenta, recibido } from '../comun/grupo';
 import { contarRegistro } from './fin-registro';
 

@@ -1,8 +1,8 @@
 import { Component, computed, signal } from '@angular/core';
 import { IonInput } from '@ionic/angular/ion-input';
-import { unirNombres } from '../../../commons/persona';
-import { Valor } from '../../../directives/valor';
-import type { ConIdentidad, ConNombres } from '../../../services/grupo-amparados.service';
+import { unirNombres } from '@app/commons/persona';
+import { Valor } from '@app/directives/valor';
+import type { ConIdentidad, ConNombres } from '@app/services/grupo-amparados.service';
 import { recibido } from '../comun/grupo';
 import { PasoInscripcion } from '../comun/paso-inscripcion';
 

@@ -1,20 +1,20 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
-import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
-import { leerParametro } from '../../../commons/navegacion/leer-parametro';
-import { errorHacia, listaSinLeer } from '../../../commons/ordenes/mensajes';
-import { esDiaDeExpedicion } from '../../../commons/persona';
-import { Consultas } from '../../../commons/respuestas/consultas';
-import { leerLista } from '../../../commons/respuestas/respuesta';
-import { CampoExpedicion } from '../../../components/campo-expedicion/campo-expedicion';
-import { CampoNumero } from '../../../components/campo-numero/campo-numero';
-import { ElegirOpcion } from '../../../components/elegir-opcion/elegir-opcion';
-import { UsuarioModel } from '../../../models/usuario.model';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { leerParametro } from '@app/commons/navegacion/leer-parametro';
+import { errorHacia, listaSinLeer } from '@app/commons/ordenes/mensajes';
+import { esDiaDeExpedicion } from '@app/commons/persona';
+import { Consultas } from '@app/commons/respuestas/consultas';
+import { leerLista } from '@app/commons/respuestas/respuesta';
+import { CampoExpedicion } from '@app/components/campo-expedicion/campo-expedicion';
+import { CampoNumero } from '@app/components/campo-numero/campo-numero';
+import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
+import { UsuarioModel } from '@app/models/usuario.model';
 import {
   AdidentificationtypeService,
   type TipoIdentificacion,
-} from '../../../services/cliente/adidentificationtype.service';
-import type { ConIdentidad } from '../../../services/grupo-amparados.service';
+} from '@app/services/cliente/adidentificationtype.service';
+import type { ConIdentidad } from '@app/services/grupo-amparados.service';
 import { faltaLaCuenta } from '../comun/grupo';
 import { faltaDeNumero, leerNumero } from '../comun/numero';
 import { PasoInscripcion } from '../comun/paso-inscripcion';

@@ -1,4 +1,4 @@
-import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 
 export const cargando: Mensaje = {
   Tipo: 'Carga',

@@ -4,28 +4,28 @@ import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
-import { fallo, falloFinal, validando } from '../../../commons/mensajemodal/mensajes-comunes';
-import { AppConfig } from '../../../commons/config/app-config';
-import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
-import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
-import { Navegacion } from '../../../commons/navegacion/navegacion.service';
-import { leer } from '../../../commons/respuestas/lectura';
-import { esAprobacion } from '../../../commons/respuestas/respuesta';
-import { MenuLogin } from '../../../commons/sesion/menu-login';
-import { Ocupado } from '../../../commons/sesion/ocupado';
-import { SesionEnCurso } from '../../../commons/sesion/sesion-en-curso';
-import { HeaderComponent } from '../../../components/header/header.component';
-import { Ojo } from '../../../components/ojo/ojo';
-import { Acento } from '../../../directives/acento';
-import { Enviar } from '../../../directives/enviar';
-import { Valor } from '../../../directives/valor';
-import { MenuModel } from '../../../models/menu.model';
-import { UsuarioModel } from '../../../models/usuario.model';
+import { fallo, falloFinal, validando } from '@app/commons/mensajemodal/mensajes-comunes';
+import { AppConfig } from '@app/commons/config/app-config';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { leer } from '@app/commons/respuestas/lectura';
+import { esAprobacion } from '@app/commons/respuestas/respuesta';
+import { MenuLogin } from '@app/commons/sesion/menu-login';
+import { Ocupado } from '@app/commons/sesion/ocupado';
+import { SesionEnCurso } from '@app/commons/sesion/sesion-en-curso';
+import { HeaderComponent } from '@app/components/header/header.component';
+import { Ojo } from '@app/components/ojo/ojo';
+import { Acento } from '@app/directives/acento';
+import { Enviar } from '@app/directives/enviar';
+import { Valor } from '@app/directives/valor';
+import { MenuModel } from '@app/models/menu.model';
+import { UsuarioModel } from '@app/models/usuario.model';
 import {
   AutenticarService,
   type PreguntasUsuario,
-} from '../../../services/security/autenticar.service';
-import { llavesIngreso } from '../../../services/security/llaves-ingreso';
+} from '@app/services/security/autenticar.service';
+import { llavesIngreso } from '@app/services/security/llaves-ingreso';
 import { sinGuardar } from '../guardado';
 import { bienvenida, cargando, respuestasInvalidas } from './mensajes';
 

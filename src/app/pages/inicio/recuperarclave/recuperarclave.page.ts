@@ -3,18 +3,18 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
-import { falloFinal } from '../../../commons/mensajemodal/mensajes-comunes';
-import { AppConfig } from '../../../commons/config/app-config';
-import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
-import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
-import { Navegacion } from '../../../commons/navegacion/navegacion.service';
-import { leer } from '../../../commons/respuestas/lectura';
-import { Ocupado } from '../../../commons/sesion/ocupado';
-import { HeaderofflineComponent } from '../../../components/header/headeroffline.component';
-import { Valor } from '../../../directives/valor';
-import { Teclado } from '../../../plataforma/teclado';
-import { ImagenLoginService } from '../../../services/commons/imagen-login.service';
-import { PublicosService } from '../../../services/public/publicos.service';
+import { falloFinal } from '@app/commons/mensajemodal/mensajes-comunes';
+import { AppConfig } from '@app/commons/config/app-config';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { leer } from '@app/commons/respuestas/lectura';
+import { Ocupado } from '@app/commons/sesion/ocupado';
+import { HeaderofflineComponent } from '@app/components/header/headeroffline.component';
+import { Valor } from '@app/directives/valor';
+import { Teclado } from '@app/plataforma/teclado';
+import { ImagenLoginService } from '@app/services/commons/imagen-login.service';
+import { PublicosService } from '@app/services/public/publicos.service';
 
 const cargando = {
   Titulo: 'Un momento por favor',

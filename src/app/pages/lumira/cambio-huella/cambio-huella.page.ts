@@ -1,19 +1,19 @@
 import { Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { Navegacion } from '../../../commons/navegacion/navegacion.service';
-import { leer } from '../../../commons/respuestas/lectura';
-import { Ocupado } from '../../../commons/sesion/ocupado';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { leer } from '@app/commons/respuestas/lectura';
+import { Ocupado } from '@app/commons/sesion/ocupado';
 import {
   errorDeTransporte,
   errorLumira,
   type MensajeLumira,
-} from '../../../components/mensaje-lumira-modal/mensaje-lumira';
-import { MensajeLumiraService } from '../../../components/mensaje-lumira-modal/mensaje-lumira.service';
-import { UsuarioLumiraModel } from '../../../models/usuario-lumira.model';
-import { AperturaLumiraService } from '../../../services/lumira/apertura-lumira.service';
-import type { RespuestaLumira } from '../../../services/lumira/lumira.service';
-import { leerData, type ResultadoInterno } from '../../../services/lumira/respuesta-lumira';
+} from '@app/components/mensaje-lumira-modal/mensaje-lumira';
+import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
+import { UsuarioLumiraModel } from '@app/models/usuario-lumira.model';
+import { AperturaLumiraService } from '@app/services/lumira/apertura-lumira.service';
+import type { RespuestaLumira } from '@app/services/lumira/lumira.service';
+import { leerData, type ResultadoInterno } from '@app/services/lumira/respuesta-lumira';
 import { PaginaLumira } from '../comun/pagina-lumira';
 import { PasosLumira } from '../comun/pasos-lumira';
 

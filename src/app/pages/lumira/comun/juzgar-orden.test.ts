@@ -1,6 +1,6 @@
-import type { Lectura } from '../../../commons/respuestas/lectura';
-import { errorLumira } from '../../../components/mensaje-lumira-modal/mensaje-lumira';
-import type { RespuestaLumira } from '../../../services/lumira/lumira.service';
+import type { Lectura } from '@app/commons/respuestas/lectura';
+import { errorLumira } from '@app/components/mensaje-lumira-modal/mensaje-lumira';
+import type { RespuestaLumira } from '@app/services/lumira/lumira.service';
 import { sinPrueba } from './juzgar-orden';
 
 const juicio = { hecha: () => false, rechazada: () => errorLumira('Rechazada'), duda: 'nada' };

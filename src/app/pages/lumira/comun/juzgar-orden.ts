@@ -1,11 +1,11 @@
-import { resultadoDesconocido } from '../../../commons/ordenes/sin-comprobante';
-import type { Lectura } from '../../../commons/respuestas/lectura';
+import { resultadoDesconocido } from '@app/commons/ordenes/sin-comprobante';
+import type { Lectura } from '@app/commons/respuestas/lectura';
 import {
   errorDeTransporte,
   type MensajeLumira,
-} from '../../../components/mensaje-lumira-modal/mensaje-lumira';
-import type { RespuestaLumira } from '../../../services/lumira/lumira.service';
-import { esNegada } from '../../../services/lumira/respuesta-lumira';
+} from '@app/components/mensaje-lumira-modal/mensaje-lumira';
+import type { RespuestaLumira } from '@app/services/lumira/lumira.service';
+import { esNegada } from '@app/services/lumira/respuesta-lumira';
 
 /** How the answer to one kind of order is read. */
 export interface Juicio {

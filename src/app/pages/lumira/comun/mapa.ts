@@ -1,4 +1,4 @@
-import type { Navegacion } from '../../../commons/navegacion/navegacion.service';
+import type { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { comoParametros } from './parametros';
 
 /** The networks of points that hand out and take in cash. */

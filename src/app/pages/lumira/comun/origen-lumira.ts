@@ -1,8 +1,8 @@
 import { Component, computed, inject } from '@angular/core';
-import { enFormatoUS } from '../../../commons/dinero/mostrar-monto';
-import { Avatar } from '../../../components/avatar/avatar';
-import { UsuarioLumiraModel } from '../../../models/usuario-lumira.model';
-import { BilleteraService } from '../../../services/lumira/billetera.service';
+import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
+import { Avatar } from '@app/components/avatar/avatar';
+import { UsuarioLumiraModel } from '@app/models/usuario-lumira.model';
+import { BilleteraService } from '@app/services/lumira/billetera.service';
 
 /** The member's own wallet and its balance, above a form that moves its money. */
 @Component({

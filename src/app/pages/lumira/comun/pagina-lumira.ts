@@ -1,7 +1,7 @@
 import { Directive, inject, Injectable } from '@angular/core';
-import { AppConfig } from '../../../commons/config/app-config';
-import { AspectoLumira } from '../../../directives/aspecto-lumira';
-import { IdleService } from '../../../services/lumira/idle.service';
+import { AppConfig } from '@app/commons/config/app-config';
+import { AspectoLumira } from '@app/directives/aspecto-lumira';
+import { IdleService } from '@app/services/lumira/idle.service';
 
 /** Runs beside the app's own watch, and goes on when the wallet has been left. */
 @Injectable({ providedIn: 'root' })

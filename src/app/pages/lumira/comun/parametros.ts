@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
-import type { Parametros } from '../../../commons/config/app-config';
-import { leerParametro } from '../../../commons/navegacion/leer-parametro';
+import type { Parametros } from '@app/commons/config/app-config';
+import { leerParametro } from '@app/commons/navegacion/leer-parametro';
 
 /** The wallet's pages hand each other JSON texts. What is absent is left out. */
 export const comoParametros = (valores: Record<string, unknown>): Parametros =>

@@ -1,23 +1,23 @@
 import { inject, Injectable } from '@angular/core';
 import { Subject, type Observable } from 'rxjs';
-import { Dialogos } from '../../../commons/dialogos/dialogos.service';
-import { Navegacion } from '../../../commons/navegacion/navegacion.service';
-import { MovimientoDinero } from '../../../commons/ordenes/movimiento-dinero';
-import { leer } from '../../../commons/respuestas/lectura';
+import { Dialogos } from '@app/commons/dialogos/dialogos.service';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { leer } from '@app/commons/respuestas/lectura';
 import {
   errorLumira,
   type MensajeLumira,
-} from '../../../components/mensaje-lumira-modal/mensaje-lumira';
-import { MensajeLumiraService } from '../../../components/mensaje-lumira-modal/mensaje-lumira.service';
-import { UsuarioLumiraModel } from '../../../models/usuario-lumira.model';
+} from '@app/components/mensaje-lumira-modal/mensaje-lumira';
+import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
+import { UsuarioLumiraModel } from '@app/models/usuario-lumira.model';
 import {
   BilleteraService,
   type Costos,
   type Cotizable,
   type TipoDeCodigo,
-} from '../../../services/lumira/billetera.service';
-import type { RespuestaLumira } from '../../../services/lumira/lumira.service';
-import { leerData } from '../../../services/lumira/respuesta-lumira';
+} from '@app/services/lumira/billetera.service';
+import type { RespuestaLumira } from '@app/services/lumira/lumira.service';
+import { leerData } from '@app/services/lumira/respuesta-lumira';
 import { sinPrueba, type Juicio } from './juzgar-orden';
 
 export interface Cotizacion extends Cotizable {
@@ -84,7 +84,7 @@ export class PasosLumira {
   ): Promise<string | undefined> {
     const fin = await this.dialogos.abrir<string | undefined>(
       async () =>
-        (await import('../../../components/modal-otp-lumira/modal-otp-lumira.component'))
+        (await import('@app/components/modal-otp-lumira/modal-otp-lumira.component'))
           .ModalOtpLumiraComponent,
       {
         propiedades: { tipo, ruta, celular },

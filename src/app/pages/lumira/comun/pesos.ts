@@ -1,7 +1,7 @@
-import type { Monto } from '../../../commons/dinero/mostrar-monto';
-import type { Datos } from '../../../components/datos-confirmar/datos-confirmar';
-import { Currency2PipeProvider } from '../../../pipes/currency2.pipe';
-import type { Costos } from '../../../services/lumira/billetera.service';
+import type { Monto } from '@app/commons/dinero/mostrar-monto';
+import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import { Currency2PipeProvider } from '@app/pipes/currency2.pipe';
+import type { Costos } from '@app/services/lumira/billetera.service';
 
 /** "$15,000", as the wallet's windows show an amount. */
 export const pesos = (monto: Monto): string => new Currency2PipeProvider().transform(monto, 0);

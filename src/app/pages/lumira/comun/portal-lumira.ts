@@ -1,8 +1,8 @@
 import { Component, input, output } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { FooterComponent } from '../../../components/footer/footer.component';
-import { HeaderLumiraComponent } from '../../../components/header/header-lumira.component';
-import { Puertas, type Puerta } from '../../../components/mosaico/puertas';
+import { FooterComponent } from '@app/components/footer/footer.component';
+import { HeaderLumiraComponent } from '@app/components/header/header-lumira.component';
+import { Puertas, type Puerta } from '@app/components/mosaico/puertas';
 
 /** A page of the wallet that only leads on: a tile for each door, and below what the page puts in. */
 @Component({

@@ -1,21 +1,21 @@
 import { Component, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { enPantalla } from '../../../commons/navegacion/en-pantalla';
-import { Navegacion } from '../../../commons/navegacion/navegacion.service';
-import { leer } from '../../../commons/respuestas/lectura';
-import { FooterComponent } from '../../../components/footer/footer.component';
-import { HeaderLumiraComponent } from '../../../components/header/header-lumira.component';
+import { enPantalla } from '@app/commons/navegacion/en-pantalla';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { leer } from '@app/commons/respuestas/lectura';
+import { FooterComponent } from '@app/components/footer/footer.component';
+import { HeaderLumiraComponent } from '@app/components/header/header-lumira.component';
 import {
   errorLumira,
   type MensajeLumira,
-} from '../../../components/mensaje-lumira-modal/mensaje-lumira';
-import { MensajeLumiraService } from '../../../components/mensaje-lumira-modal/mensaje-lumira.service';
-import { UsuarioLumiraModel } from '../../../models/usuario-lumira.model';
-import { BilleteraService } from '../../../services/lumira/billetera.service';
-import type { RespuestaLumira } from '../../../services/lumira/lumira.service';
-import { esNegada, leerData, textoInterno } from '../../../services/lumira/respuesta-lumira';
-import { RetirosLumiraService } from '../../../services/lumira/retiros-lumira.service';
+} from '@app/components/mensaje-lumira-modal/mensaje-lumira';
+import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
+import { UsuarioLumiraModel } from '@app/models/usuario-lumira.model';
+import { BilleteraService } from '@app/services/lumira/billetera.service';
+import type { RespuestaLumira } from '@app/services/lumira/lumira.service';
+import { esNegada, leerData, textoInterno } from '@app/services/lumira/respuesta-lumira';
+import { RetirosLumiraService } from '@app/services/lumira/retiros-lumira.service';
 import { ordenEnDuda } from '../comun/juzgar-orden';
 import { abrirMapa, redDelPunto } from '../comun/mapa';
 import { PaginaDeRetiro } from '../comun/pagina-lumira';

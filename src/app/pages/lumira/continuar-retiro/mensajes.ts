@@ -1,9 +1,9 @@
-import type { Datos } from '../../../components/datos-confirmar/datos-confirmar';
+import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
 import {
   listaLumira,
   type MensajeLumira,
-} from '../../../components/mensaje-lumira-modal/mensaje-lumira';
-import type { Costos } from '../../../services/lumira/billetera.service';
+} from '@app/components/mensaje-lumira-modal/mensaje-lumira';
+import type { Costos } from '@app/services/lumira/billetera.service';
 import type { Cotizacion } from '../comun/pasos-lumira';
 import { pesos } from '../comun/pesos';
 import type { Retiro } from './retiro';

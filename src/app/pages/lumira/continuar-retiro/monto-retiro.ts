@@ -3,8 +3,8 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { addIcons } from 'ionicons';
 import { arrowBack, backspace } from 'ionicons/icons';
-import { digitosDe } from '../../../components/number-input/mascara-pesos';
-import { NumberInputComponent } from '../../../components/number-input/number-input.component';
+import { digitosDe } from '@app/components/number-input/mascara-pesos';
+import { NumberInputComponent } from '@app/components/number-input/number-input.component';
 import { pesos } from '../comun/pesos';
 
 addIcons({ arrowBack, backspace });

@@ -1,7 +1,7 @@
-import type { Monto } from '../../../commons/dinero/mostrar-monto';
-import { leerMomento } from '../../../commons/fecha';
-import type { RespuestaLumira } from '../../../services/lumira/lumira.service';
-import { leerData, type ResultadoInterno } from '../../../services/lumira/respuesta-lumira';
+import type { Monto } from '@app/commons/dinero/mostrar-monto';
+import { leerMomento } from '@app/commons/fecha';
+import type { RespuestaLumira } from '@app/services/lumira/lumira.service';
+import { leerData, type ResultadoInterno } from '@app/services/lumira/respuesta-lumira';
 
 interface CostosDeRetiro {
   costoTransaccion?: Monto;

@@ -1,7 +1,7 @@
 import { Component, computed, effect, input, output, signal } from '@angular/core';
-import { enFormatoUS } from '../../../commons/dinero/mostrar-monto';
-import type { Datos } from '../../../components/datos-confirmar/datos-confirmar';
-import { Ficha } from '../../../components/ficha/ficha';
+import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
+import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import { Ficha } from '@app/components/ficha/ficha';
 import { tiempoRestante, type Retiro } from './retiro';
 
 /** The code with which the cash is collected, what it costs, and how long it is still good. */

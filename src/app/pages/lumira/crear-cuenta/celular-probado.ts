@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { SesionEnCurso } from '../../../commons/sesion/sesion-en-curso';
-import type { PruebaDeCelular } from '../../../services/lumira/apertura-lumira.service';
+import { SesionEnCurso } from '@app/commons/sesion/sesion-en-curso';
+import type { PruebaDeCelular } from '@app/services/lumira/apertura-lumira.service';
 
 /**
  * Carries the proof of a mobile number to the pages that open the deposit with it. In an address its

@@ -1,9 +1,9 @@
-import { resultadoDesconocido } from '../../../commons/ordenes/sin-comprobante';
-import type { Falla } from '../../../commons/respuestas/falla';
+import { resultadoDesconocido } from '@app/commons/ordenes/sin-comprobante';
+import type { Falla } from '@app/commons/respuestas/falla';
 import {
   errorDeTransporte,
   type MensajeLumira,
-} from '../../../components/mensaje-lumira-modal/mensaje-lumira';
+} from '@app/components/mensaje-lumira-modal/mensaje-lumira';
 
 /** For a later page of the opening that was not reached through the earlier ones. */
 export const aperturaIncompleta = (Redireccionar: string): MensajeLumira => ({

@@ -1,8 +1,8 @@
 import { Component, inject, signal } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
-import { leerParametro } from '../../../commons/navegacion/leer-parametro';
-import { HeaderLumiraComponent } from '../../../components/header/header-lumira.component';
-import { HeaderComponent } from '../../../components/header/header.component';
+import { leerParametro } from '@app/commons/navegacion/leer-parametro';
+import { HeaderLumiraComponent } from '@app/components/header/header-lumira.component';
+import { HeaderComponent } from '@app/components/header/header.component';
 import { Proximamente } from '../comun/proximamente';
 
 /** Stands in for the wallet, or for the store, while the cooperative has not opened it. */

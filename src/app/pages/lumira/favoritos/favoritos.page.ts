@@ -1,22 +1,22 @@
 import { Component, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { enPantalla } from '../../../commons/navegacion/en-pantalla';
-import { Navegacion } from '../../../commons/navegacion/navegacion.service';
-import { leer } from '../../../commons/respuestas/lectura';
-import { Ocupado } from '../../../commons/sesion/ocupado';
-import { FilaDeslizable } from '../../../components/fila-deslizable/fila-deslizable';
-import { HeaderLumiraComponent } from '../../../components/header/header-lumira.component';
+import { enPantalla } from '@app/commons/navegacion/en-pantalla';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { leer } from '@app/commons/respuestas/lectura';
+import { Ocupado } from '@app/commons/sesion/ocupado';
+import { FilaDeslizable } from '@app/components/fila-deslizable/fila-deslizable';
+import { HeaderLumiraComponent } from '@app/components/header/header-lumira.component';
 import {
   errorDeTransporte,
   errorLumira,
-} from '../../../components/mensaje-lumira-modal/mensaje-lumira';
-import { MensajeLumiraService } from '../../../components/mensaje-lumira-modal/mensaje-lumira.service';
-import { SinDatos } from '../../../components/sin-datos/sin-datos';
-import type { FavoritoLumira } from '../../../services/lumira/favorito-lumira';
-import type { RespuestaLumira } from '../../../services/lumira/lumira.service';
-import { leerData, tieneEstado } from '../../../services/lumira/respuesta-lumira';
-import { TransferenciasLumiraService } from '../../../services/lumira/transferencias-lumira.service';
+} from '@app/components/mensaje-lumira-modal/mensaje-lumira';
+import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
+import { SinDatos } from '@app/components/sin-datos/sin-datos';
+import type { FavoritoLumira } from '@app/services/lumira/favorito-lumira';
+import type { RespuestaLumira } from '@app/services/lumira/lumira.service';
+import { leerData, tieneEstado } from '@app/services/lumira/respuesta-lumira';
+import { TransferenciasLumiraService } from '@app/services/lumira/transferencias-lumira.service';
 import { PaginaLumira } from '../comun/pagina-lumira';
 import { comoParametros, parametrosDeTexto } from '../comun/parametros';
 

@@ -1,16 +1,16 @@
 import { Component, inject, viewChild } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { enPantalla } from '../../../commons/navegacion/en-pantalla';
-import { Navegacion } from '../../../commons/navegacion/navegacion.service';
-import { leer } from '../../../commons/respuestas/lectura';
-import { HeaderLumiraComponent } from '../../../components/header/header-lumira.component';
-import { MapaCercano, type MapaAbierto } from '../../../components/mapa/mapa-cercano';
-import { errorDeTransporte } from '../../../components/mensaje-lumira-modal/mensaje-lumira';
-import { MensajeLumiraService } from '../../../components/mensaje-lumira-modal/mensaje-lumira.service';
-import type { MarcadorWeb, VentanaWeb } from '../../../plataforma/guion-mapas';
-import { alfiler, elemento, type Mapa } from '../../../plataforma/mapas';
-import { BilleteraService } from '../../../services/lumira/billetera.service';
-import { leerData, tieneEstado } from '../../../services/lumira/respuesta-lumira';
+import { enPantalla } from '@app/commons/navegacion/en-pantalla';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { leer } from '@app/commons/respuestas/lectura';
+import { HeaderLumiraComponent } from '@app/components/header/header-lumira.component';
+import { MapaCercano, type MapaAbierto } from '@app/components/mapa/mapa-cercano';
+import { errorDeTransporte } from '@app/components/mensaje-lumira-modal/mensaje-lumira';
+import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
+import type { MarcadorWeb, VentanaWeb } from '@app/plataforma/guion-mapas';
+import { alfiler, elemento, type Mapa } from '@app/plataforma/mapas';
+import { BilleteraService } from '@app/services/lumira/billetera.service';
+import { leerData, tieneEstado } from '@app/services/lumira/respuesta-lumira';
 import { PaginaDeRetiro } from '../comun/pagina-lumira';
 import { comoParametros, parametrosDeTexto } from '../comun/parametros';
 import {

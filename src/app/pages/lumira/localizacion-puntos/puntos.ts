@@ -1,4 +1,4 @@
-import type { Coordenadas } from '../../../plataforma/posicion';
+import type { Coordenadas } from '@app/plataforma/posicion';
 
 /** A place that hands out and takes in cash. Its degrees may come as text. */
 export interface PuntoDeServicio {

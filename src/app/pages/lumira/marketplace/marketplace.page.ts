@@ -1,5 +1,5 @@
 import { Component } from '@angular/core';
-import { HeaderComponent } from '../../../components/header/header.component';
+import { HeaderComponent } from '@app/components/header/header.component';
 import { Proximamente } from '../comun/proximamente';
 
 /** Stands in for the store, where the server's menu links to it. */

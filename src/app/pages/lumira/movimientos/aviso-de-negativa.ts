@@ -1,9 +1,9 @@
 import {
   errorLumira,
   type MensajeLumira,
-} from '../../../components/mensaje-lumira-modal/mensaje-lumira';
-import type { RespuestaLumira } from '../../../services/lumira/lumira.service';
-import { esExitosa, leerData } from '../../../services/lumira/respuesta-lumira';
+} from '@app/components/mensaje-lumira-modal/mensaje-lumira';
+import type { RespuestaLumira } from '@app/services/lumira/lumira.service';
+import { esExitosa, leerData } from '@app/services/lumira/respuesta-lumira';
 
 /** The partner's words are fit for a member only when the service has some of its own inside. */
 export function avisoDeNegativa(respuesta: RespuestaLumira): MensajeLumira {

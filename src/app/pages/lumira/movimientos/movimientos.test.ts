@@ -1,4 +1,4 @@
-import { leerDia } from '../../../commons/fecha';
+import { leerDia } from '@app/commons/fecha';
 import { hastaTreintaDias } from './consulta-movimientos/fechas';
 import { periodos } from './solicitar-extracto/periodo';
 

@@ -1,11 +1,11 @@
 import { Component, computed, input, linkedSignal, output, signal } from '@angular/core';
 import { IonInput } from '@ionic/angular/ion-input';
-import { textosPaginador } from '../../../commons/constants/paginador-es';
-import { Ficha } from '../../../components/ficha/ficha';
-import { SinDatos } from '../../../components/sin-datos/sin-datos';
-import { Valor } from '../../../directives/valor';
-import { PaginadorPipe } from '../../../pipes/paginador.pipe';
-import type { Convenio } from '../../../services/lumira/pagos-lumira.service';
+import { textosPaginador } from '@app/commons/constants/paginador-es';
+import { Ficha } from '@app/components/ficha/ficha';
+import { SinDatos } from '@app/components/sin-datos/sin-datos';
+import { Valor } from '@app/directives/valor';
+import { PaginadorPipe } from '@app/pipes/paginador.pipe';
+import type { Convenio } from '@app/services/lumira/pagos-lumira.service';
 
 /** The agreements of a category, page by page, with a search by name. */
 @Component({

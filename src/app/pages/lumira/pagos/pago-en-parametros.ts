@@ -1,15 +1,15 @@
 import { inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
-import { esNumero } from '../../../commons/dinero/mostrar-monto';
-import { leerParametro } from '../../../commons/navegacion/leer-parametro';
+import { esNumero } from '@app/commons/dinero/mostrar-monto';
+import { leerParametro } from '@app/commons/navegacion/leer-parametro';
 import type {
   Convenio,
   Factura,
   PagoDeFactura,
   Recibo,
-} from '../../../services/lumira/pagos-lumira.service';
+} from '@app/services/lumira/pagos-lumira.service';
 import { comoParametros, parametrosDeTexto } from '../comun/parametros';
-import type { Parametros } from '../../../commons/config/app-config';
+import type { Parametros } from '@app/commons/config/app-config';
 
 /** Hands a bill on to its confirmation. `consultaFactura` is the partner's own text of it. */
 export const entregarPago = (

@@ -6,26 +6,26 @@ import { IonInput } from '@ionic/angular/ion-input';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { IonFab } from '@ionic/angular/ion-fab';
 import { IonFabButton } from '@ionic/angular/ion-fab-button';
-import { enPantalla } from '../../../commons/navegacion/en-pantalla';
-import { Navegacion } from '../../../commons/navegacion/navegacion.service';
-import { leer } from '../../../commons/respuestas/lectura';
-import { Ocupado } from '../../../commons/sesion/ocupado';
-import { HeaderLumiraComponent } from '../../../components/header/header-lumira.component';
+import { enPantalla } from '@app/commons/navegacion/en-pantalla';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { leer } from '@app/commons/respuestas/lectura';
+import { Ocupado } from '@app/commons/sesion/ocupado';
+import { HeaderLumiraComponent } from '@app/components/header/header-lumira.component';
 import {
   errorDeTransporte,
   errorLumira,
-} from '../../../components/mensaje-lumira-modal/mensaje-lumira';
-import { MensajeLumiraService } from '../../../components/mensaje-lumira-modal/mensaje-lumira.service';
-import { Enviar } from '../../../directives/enviar';
-import { Valor } from '../../../directives/valor';
-import { Escaner } from '../../../plataforma/escaner';
-import type { RespuestaLumira } from '../../../services/lumira/lumira.service';
+} from '@app/components/mensaje-lumira-modal/mensaje-lumira';
+import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
+import { Enviar } from '@app/directives/enviar';
+import { Valor } from '@app/directives/valor';
+import { Escaner } from '@app/plataforma/escaner';
+import type { RespuestaLumira } from '@app/services/lumira/lumira.service';
 import {
   PagosLumiraService,
   type Convenio,
   type Recibo,
-} from '../../../services/lumira/pagos-lumira.service';
-import { leerData } from '../../../services/lumira/respuesta-lumira';
+} from '@app/services/lumira/pagos-lumira.service';
+import { leerData } from '@app/services/lumira/respuesta-lumira';
 import { PaginaLumira } from '../comun/pagina-lumira';
 import { parametrosDeTexto } from '../comun/parametros';
 import { PasosLumira } from '../comun/pasos-lumira';

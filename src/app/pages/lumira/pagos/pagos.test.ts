@@ -1,4 +1,4 @@
-import { textosPaginador } from '../../../commons/constants/paginador-es';
+import { textosPaginador } from '@app/commons/constants/paginador-es';
 import { llaveDelConvenio } from './llave-convenio';
 
 describe('the key in a barcode', () => {

@@ -1,13 +1,13 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { resultadoDesconocido } from '../../../commons/ordenes/sin-comprobante';
-import type { Falla } from '../../../commons/respuestas/falla';
-import { leer, type Lectura } from '../../../commons/respuestas/lectura';
+import { resultadoDesconocido } from '@app/commons/ordenes/sin-comprobante';
+import type { Falla } from '@app/commons/respuestas/falla';
+import { leer, type Lectura } from '@app/commons/respuestas/lectura';
 import {
   FerroxService,
   type CabecerasFerrox,
   type RespuestaFerrox,
-} from '../../../services/ferrox/ferrox.service';
+} from '@app/services/ferrox/ferrox.service';
 
 /** How a transaction at the authorizer has ended. */
 export type Transaccion =

@@ -1,4 +1,4 @@
-import type { Usuario } from '../../../models/usuario';
+import type { Usuario } from '@app/models/usuario';
 
 /** What the PSE portal fills its form with, in the order in which it is told. */
 export interface DatosPse {

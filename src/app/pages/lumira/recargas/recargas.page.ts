@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
-import { AppConfig } from '../../../commons/config/app-config';
-import { Navegacion } from '../../../commons/navegacion/navegacion.service';
-import { UsuarioModel } from '../../../models/usuario.model';
-import { Navegador } from '../../../plataforma/navegador';
+import { AppConfig } from '@app/commons/config/app-config';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { UsuarioModel } from '@app/models/usuario.model';
+import { Navegador } from '@app/plataforma/navegador';
 import { PaginaLumira } from '../comun/pagina-lumira';
 import { PortalLumira } from '../comun/portal-lumira';
 import { datosDelSocio, direccionPse } from './portal-pse';

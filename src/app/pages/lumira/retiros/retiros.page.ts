@@ -1,7 +1,7 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { Navegacion } from '../../../commons/navegacion/navegacion.service';
-import { HeaderLumiraComponent } from '../../../components/header/header-lumira.component';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { HeaderLumiraComponent } from '@app/components/header/header-lumira.component';
 import { abrirMapa, redDelPunto, type RedDePuntos } from '../comun/mapa';
 import { PaginaLumira } from '../comun/pagina-lumira';
 import { comoParametros, parametrosDeTexto } from '../comun/parametros';

@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { AppConfig } from '../../../commons/config/app-config';
+import { AppConfig } from '@app/commons/config/app-config';
 import { PaginaLumira } from '../comun/pagina-lumira';
 import { PortalLumira } from '../comun/portal-lumira';
 

@@ -3,20 +3,23 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonInput } from '@ionic/angular/ion-input';
-import { enFormatoUS } from '../../../commons/dinero/mostrar-monto';
-import { fechaDax } from '../../../commons/fecha';
-import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
-import { Ocupado } from '../../../commons/sesion/ocupado';
-import { CampoMonto } from '../../../components/campo-monto/campo-monto';
-import { Acento } from '../../../directives/acento';
-import { Enviar } from '../../../directives/enviar';
-import { esCupoRotativo, type Oferta } from '../../../services/solicitudes/credito';
-import { Casilla } from '../../../components/casilla/casilla';
-import { CampoCuotas, leerCuotas } from '../../solicitudes/solicitud-credito/comun/campo-cuotas';
-import { CampoOpciones } from '../../solicitudes/solicitud-credito/comun/campo-opciones';
-import { relevo } from '../../solicitudes/solicitud-credito/comun/relevo';
-import { ResultadoSimulacion } from '../../solicitudes/solicitud-credito/comun/resultado-simulacion';
-import { SimuladorCredito } from '../../solicitudes/solicitud-credito/comun/simulador-credito';
+import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
+import { fechaDax } from '@app/commons/fecha';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { Ocupado } from '@app/commons/sesion/ocupado';
+import { CampoMonto } from '@app/components/campo-monto/campo-monto';
+import { Acento } from '@app/directives/acento';
+import { Enviar } from '@app/directives/enviar';
+import { esCupoRotativo, type Oferta } from '@app/services/solicitudes/credito';
+import { Casilla } from '@app/components/casilla/casilla';
+import {
+  CampoCuotas,
+  leerCuotas,
+} from '@app/pages/solicitudes/solicitud-credito/comun/campo-cuotas';
+import { CampoOpciones } from '@app/pages/solicitudes/solicitud-credito/comun/campo-opciones';
+import { relevo } from '@app/pages/solicitudes/solicitud-credito/comun/relevo';
+import { ResultadoSimulacion } from '@app/pages/solicitudes/solicitud-credito/comun/resultado-simulacion';
+import { SimuladorCredito } from '@app/pages/solicitudes/solicitud-credito/comun/simulador-credito';
 import {
   cuotasDe,
   montoDe,

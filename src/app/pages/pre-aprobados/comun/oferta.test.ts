@@ -1,4 +1,4 @@
-import type { Oferta } from '../../../services/solicitudes/credito';
+import type { Oferta } from '@app/services/solicitudes/credito';
 import { cuotasDe, montoDe, montoNoValido } from './oferta';
 
 const oferta = { montoMinimo: 500_000, montoAprobado: 1_500_000, plazo: 12, cuota: 36 } as Oferta;

@@ -1,13 +1,13 @@
-import { leerMonto } from '../../../commons/dinero/leer-monto';
+import { leerMonto } from '@app/commons/dinero/leer-monto';
 import {
   esCupoRotativo,
   type DiaPago,
   type Oferta,
   type PedidoSimulacion,
   type Simulacion,
-} from '../../../services/solicitudes/credito';
-import type { DatosPreaprobado } from '../../solicitudes/solicitud-credito/comun/datos-credito';
-import type { Resultado } from '../../solicitudes/solicitud-credito/comun/resultado-simulacion';
+} from '@app/services/solicitudes/credito';
+import type { DatosPreaprobado } from '@app/pages/solicitudes/solicitud-credito/comun/datos-credito';
+import type { Resultado } from '@app/pages/solicitudes/solicitud-credito/comun/resultado-simulacion';
 
 /** What the member has made of an offer. */
 export interface OfertaElegida {

@@ -1,34 +1,34 @@
 import { Component, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { Consultas } from '../../../commons/respuestas/consultas';
-import { leer } from '../../../commons/respuestas/lectura';
-import { DatosConfirmar } from '../../../components/datos-confirmar/datos-confirmar';
-import { ElegirOpcion } from '../../../components/elegir-opcion/elegir-opcion';
-import { HeaderComponent } from '../../../components/header/header.component';
-import { Acento } from '../../../directives/acento';
-import { UsuarioModel } from '../../../models/usuario.model';
-import { esCupoRotativo, type CuentaAbono, type Id } from '../../../services/solicitudes/credito';
-import { SolicitudCreditoService } from '../../../services/solicitudes/solicitud-credito.service';
-import { CampoOpciones } from '../../solicitudes/solicitud-credito/comun/campo-opciones';
+import { Consultas } from '@app/commons/respuestas/consultas';
+import { leer } from '@app/commons/respuestas/lectura';
+import { DatosConfirmar } from '@app/components/datos-confirmar/datos-confirmar';
+import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
+import { HeaderComponent } from '@app/components/header/header.component';
+import { Acento } from '@app/directives/acento';
+import { UsuarioModel } from '@app/models/usuario.model';
+import { esCupoRotativo, type CuentaAbono, type Id } from '@app/services/solicitudes/credito';
+import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
+import { CampoOpciones } from '@app/pages/solicitudes/solicitud-credito/comun/campo-opciones';
 import {
   carpetaDe,
   leerId,
   type DatosPreaprobado,
-} from '../../solicitudes/solicitud-credito/comun/datos-credito';
+} from '@app/pages/solicitudes/solicitud-credito/comun/datos-credito';
 import {
   EnvioSolicitud,
   tituloDesembolso,
-} from '../../solicitudes/solicitud-credito/comun/envio-solicitud';
-import { Opciones } from '../../solicitudes/solicitud-credito/comun/opciones';
-import { recibirCredito } from '../../solicitudes/solicitud-credito/comun/relevo';
+} from '@app/pages/solicitudes/solicitud-credito/comun/envio-solicitud';
+import { Opciones } from '@app/pages/solicitudes/solicitud-credito/comun/opciones';
+import { recibirCredito } from '@app/pages/solicitudes/solicitud-credito/comun/relevo';
 import {
   abonoEn,
   resumenDe,
   solicitudPreaprobada,
   textoCuenta,
-} from '../../solicitudes/solicitud-credito/comun/solicitud';
-import { terminarSolicitud } from '../../solicitudes/solicitud-credito/comun/terminar';
+} from '@app/pages/solicitudes/solicitud-credito/comun/solicitud';
+import { terminarSolicitud } from '@app/pages/solicitudes/solicitud-credito/comun/terminar';
 
 /** The last step of a pre-approved credit, which is paid into one of the member's own accounts. */
 @Component({

@@ -2,7 +2,7 @@ import { Component } from '@angular/core';
 import {
   MarcoCredito,
   type ClaseDeMarco,
-} from '../../solicitudes/solicitud-credito/comun/marco-legal';
+} from '@app/pages/solicitudes/solicitud-credito/comun/marco-legal';
 import { entidadRecibida } from '../comun/entidad-recibida';
 
 /** The first step towards a pre-approved credit, opened by its announcement. */

@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { Dialogo } from '../../../commons/dialogos/dialogo';
+import { Dialogo } from '@app/commons/dialogos/dialogo';
 import { MensajePreaprobadoComponent } from './mensaje-preaprobado.component';
 
 it.each([

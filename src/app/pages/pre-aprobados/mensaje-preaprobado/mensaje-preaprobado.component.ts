@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { AppConfig } from '../../../commons/config/app-config';
-import { Dialogo } from '../../../commons/dialogos/dialogo';
-import { enFormatoUS } from '../../../commons/dinero/mostrar-monto';
+import { AppConfig } from '@app/commons/config/app-config';
+import { Dialogo } from '@app/commons/dialogos/dialogo';
+import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
 
 /** A pop-over that tells the member of a pre-approved credit, and asks whether they want it. */
 @Component({

@@ -1,10 +1,10 @@
 import { Component, inject, viewChild } from '@angular/core';
-import { Navegacion } from '../../../commons/navegacion/navegacion.service';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import {
   PreguntasIdentidad,
   type ClaseDePreguntas,
-} from '../../solicitudes/solicitud-credito/comun/preguntas-identidad';
-import { recibirCredito } from '../../solicitudes/solicitud-credito/comun/relevo';
+} from '@app/pages/solicitudes/solicitud-credito/comun/preguntas-identidad';
+import { recibirCredito } from '@app/pages/solicitudes/solicitud-credito/comun/relevo';
 
 /** Proves the identity of who takes a pre-approved credit. */
 @Component({

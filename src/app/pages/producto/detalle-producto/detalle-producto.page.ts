@@ -3,10 +3,10 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { filter, map } from 'rxjs';
-import { leerParametro } from '../../../commons/navegacion/leer-parametro';
-import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
-import { HeaderComponent } from '../../../components/header/header.component';
-import type { Producto } from '../../../services/cliente/producto.service';
+import { leerParametro } from '@app/commons/navegacion/leer-parametro';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { HeaderComponent } from '@app/components/header/header.component';
+import type { Producto } from '@app/services/cliente/producto.service';
 import { tarjetaDe } from './tarjeta';
 
 /** All that the back end tells of one product. */

@@ -1,4 +1,4 @@
-import type { Producto } from '../../../services/cliente/producto.service';
+import type { Producto } from '@app/services/cliente/producto.service';
 import { tarjetaDe } from './tarjeta';
 
 const prestamo: Producto = { tipoLinea: 'PR', nombreLinea: 'CREDITO', valorCuota: 0, valorMora: 0 };

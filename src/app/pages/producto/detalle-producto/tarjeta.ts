@@ -1,5 +1,5 @@
-import { enFormatoUS, type Monto } from '../../../commons/dinero/mostrar-monto';
-import type { Producto } from '../../../services/cliente/producto.service';
+import { enFormatoUS, type Monto } from '@app/commons/dinero/mostrar-monto';
+import type { Producto } from '@app/services/cliente/producto.service';
 import { lineas } from '../lineas';
 
 export interface Tarjeta {

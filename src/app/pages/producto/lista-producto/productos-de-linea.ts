@@ -1,4 +1,4 @@
-import type { Producto, TipoLinea } from '../../../services/cliente/producto.service';
+import type { Producto, TipoLinea } from '@app/services/cliente/producto.service';
 
 /** The products of one line in the back end's order. It spells a loan's name without its accent. */
 export function productosDeLinea(productos: Producto[], linea: TipoLinea): Producto[] {

@@ -1,24 +1,24 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
-import { leerParametro } from '../../../commons/navegacion/leer-parametro';
-import { numeroOculto } from '../../../commons/numero-oculto';
-import { enBloques } from '../../../commons/en-bloques';
-import { enFormatoUS } from '../../../commons/dinero/mostrar-monto';
-import { cargando } from '../../../commons/mensajemodal/mensajes-comunes';
-import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
-import { Consultas } from '../../../commons/respuestas/consultas';
-import { Ocupado } from '../../../commons/sesion/ocupado';
-import { HeaderComponent } from '../../../components/header/header.component';
-import type { RangoConsulta } from '../../../components/rango-fechas/rango';
-import { RangoFechas } from '../../../components/rango-fechas/rango-fechas';
-import { Acento } from '../../../directives/acento';
-import { UsuarioModel } from '../../../models/usuario.model';
+import { leerParametro } from '@app/commons/navegacion/leer-parametro';
+import { numeroOculto } from '@app/commons/numero-oculto';
+import { enBloques } from '@app/commons/en-bloques';
+import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
+import { cargando } from '@app/commons/mensajemodal/mensajes-comunes';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { Consultas } from '@app/commons/respuestas/consultas';
+import { Ocupado } from '@app/commons/sesion/ocupado';
+import { HeaderComponent } from '@app/components/header/header.component';
+import type { RangoConsulta } from '@app/components/rango-fechas/rango';
+import { RangoFechas } from '@app/components/rango-fechas/rango-fechas';
+import { Acento } from '@app/directives/acento';
+import { UsuarioModel } from '@app/models/usuario.model';
 import {
   ProductoService,
   type Movimiento,
   type Producto,
-} from '../../../services/cliente/producto.service';
+} from '@app/services/cliente/producto.service';
 import { avisoDeFallo, listado } from '../consulta';
 
 /** What has moved on one product between two dates. */

@@ -1,6 +1,6 @@
-import type { Configuracion } from '../../../commons/config/configuracion';
-import type { Datos } from '../../../components/datos-confirmar/datos-confirmar';
-import type { DatosEquipo } from '../../../plataforma/equipo';
+import type { Configuracion } from '@app/commons/config/configuracion';
+import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import type { DatosEquipo } from '@app/plataforma/equipo';
 
 /** A build in the state "PB" says that it is one for trials. */
 export function datosDeLaApp(

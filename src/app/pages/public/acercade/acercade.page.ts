@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { AppConfig } from '../../../commons/config/app-config';
-import { DatosConfirmar } from '../../../components/datos-confirmar/datos-confirmar';
+import { AppConfig } from '@app/commons/config/app-config';
+import { DatosConfirmar } from '@app/components/datos-confirmar/datos-confirmar';
 import { EncabezadoPublico } from '../comun/encabezado-publico';
 import { equipoEnUso } from '../comun/equipo-en-uso';
 import { Lamina } from '../comun/lamina';

@@ -1,13 +1,13 @@
 import { Component, inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
-import { leerParametro } from '../../../commons/navegacion/leer-parametro';
-import { leer, type Lectura } from '../../../commons/respuestas/lectura';
-import type { Respuesta } from '../../../commons/respuestas/respuesta';
-import { TecladoClave } from '../../../components/teclado-clave/teclado-clave';
-import { Acento } from '../../../directives/acento';
-import type { Usuario } from '../../../models/usuario';
-import { PublicosService } from '../../../services/public/publicos.service';
+import { leerParametro } from '@app/commons/navegacion/leer-parametro';
+import { leer, type Lectura } from '@app/commons/respuestas/lectura';
+import type { Respuesta } from '@app/commons/respuestas/respuesta';
+import { TecladoClave } from '@app/components/teclado-clave/teclado-clave';
+import { Acento } from '@app/directives/acento';
+import type { Usuario } from '@app/models/usuario';
+import { PublicosService } from '@app/services/public/publicos.service';
 import { CambioClave } from './cambio-clave';
 import { claveSinGuardar, sinUsuario } from './mensajes';
 

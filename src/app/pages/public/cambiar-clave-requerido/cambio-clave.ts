@@ -1,19 +1,19 @@
 import { computed, DestroyRef, Directive, inject, signal, viewChild } from '@angular/core';
-import { comprobar } from '../../../commons/confirmacion/comprobar';
-import { fallo, rechazado } from '../../../commons/mensajemodal/mensajes-comunes';
-import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
-import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
-import { leer, type Lectura } from '../../../commons/respuestas/lectura';
+import { comprobar } from '@app/commons/confirmacion/comprobar';
+import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { leer, type Lectura } from '@app/commons/respuestas/lectura';
 import {
   esRechazo,
   noExiste,
   textoRechazo,
   type Respuesta,
-} from '../../../commons/respuestas/respuesta';
-import { Ocupado } from '../../../commons/sesion/ocupado';
-import { TecladoClave } from '../../../components/teclado-clave/teclado-clave';
-import type { Usuario } from '../../../models/usuario';
-import { SeguridadService } from '../../../services/security/seguridad.service';
+} from '@app/commons/respuestas/respuesta';
+import { Ocupado } from '@app/commons/sesion/ocupado';
+import { TecladoClave } from '@app/components/teclado-clave/teclado-clave';
+import type { Usuario } from '@app/models/usuario';
+import { SeguridadService } from '@app/services/security/seguridad.service';
 import { avisoDeRechazo, siguientePaso, type Etapa } from './etapas';
 import { cargando, claveCambiada, sinIntentos } from './mensajes';
 

@@ -1,5 +1,5 @@
-import { rechazado } from '../../../commons/mensajemodal/mensajes-comunes';
-import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
+import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { claveCorta, claveRepetida, clavesDistintas, ultimoIntento } from './mensajes';
 
 /** A change of password asks for three of them, one after the other. */

@@ -1,6 +1,6 @@
-import { fallo, rechazado } from '../../../commons/mensajemodal/mensajes-comunes';
-import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
-import type { Falla } from '../../../commons/respuestas/falla';
+import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import type { Falla } from '@app/commons/respuestas/falla';
 
 export const cargando = {
   Titulo: 'Danos un momento por favor',

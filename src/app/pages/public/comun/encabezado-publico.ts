@@ -1,6 +1,6 @@
 import { Component, inject, input } from '@angular/core';
-import { AppConfig } from '../../../commons/config/app-config';
-import { HeaderofflineComponent } from '../../../components/header/headeroffline.component';
+import { AppConfig } from '@app/commons/config/app-config';
+import { HeaderofflineComponent } from '@app/components/header/headeroffline.component';
 
 /** The header of a page that a visitor can go back from. */
 @Component({

@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { ImagenLoginService } from '../../../services/commons/imagen-login.service';
+import { ImagenLoginService } from '@app/services/commons/imagen-login.service';
 
 /** The sign-in page's picture, with which other public pages begin. */
 @Component({

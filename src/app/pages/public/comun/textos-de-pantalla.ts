@@ -1,7 +1,7 @@
 import { inject, signal, type Signal } from '@angular/core';
-import { leer } from '../../../commons/respuestas/lectura';
-import { leerLista } from '../../../commons/respuestas/respuesta';
-import { CommonsService } from '../../../services/commons/commons.service';
+import { leer } from '@app/commons/respuestas/lectura';
+import { leerLista } from '@app/commons/respuestas/respuesta';
+import { CommonsService } from '@app/services/commons/commons.service';
 
 /** The HTML texts that the back end keeps for a page: absent until it has answered, none if it fails. */
 export function textosDePantalla(pantalla: string, llave: string): Signal<string[] | undefined> {

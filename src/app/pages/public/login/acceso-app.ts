@@ -1,13 +1,13 @@
 import { inject, Injectable } from '@angular/core';
-import { fallo, sinConexion } from '../../../commons/mensajemodal/mensajes-comunes';
-import { AppConfig } from '../../../commons/config/app-config';
-import { Eventos } from '../../../commons/eventos';
-import { leer } from '../../../commons/respuestas/lectura';
-import { leerLista } from '../../../commons/respuestas/respuesta';
-import { UsuarioModel } from '../../../models/usuario.model';
-import { DireccionRed } from '../../../plataforma/direccion-red';
-import { PublicosService } from '../../../services/public/publicos.service';
-import { AutenticarService } from '../../../services/security/autenticar.service';
+import { fallo, sinConexion } from '@app/commons/mensajemodal/mensajes-comunes';
+import { AppConfig } from '@app/commons/config/app-config';
+import { Eventos } from '@app/commons/eventos';
+import { leer } from '@app/commons/respuestas/lectura';
+import { leerLista } from '@app/commons/respuestas/respuesta';
+import { UsuarioModel } from '@app/models/usuario.model';
+import { DireccionRed } from '@app/plataforma/direccion-red';
+import { PublicosService } from '@app/services/public/publicos.service';
+import { AutenticarService } from '@app/services/security/autenticar.service';
 import { Alto } from './alto';
 import { versionVencida } from './mensajes';
 

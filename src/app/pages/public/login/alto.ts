@@ -1,6 +1,6 @@
-import type { Parametros } from '../../../commons/config/app-config';
-import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
-import type { Usuario } from '../../../models/usuario';
+import type { Parametros } from '@app/commons/config/app-config';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import type { Usuario } from '@app/models/usuario';
 
 interface Opciones {
   /** The password was not good for a sign-in: it has to be typed again. */

@@ -1,6 +1,6 @@
-import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
-import type { RespuestaIngreso } from '../../../models/usuario';
-import { socia as usuario } from '../../../services/envio.testing';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import type { RespuestaIngreso } from '@app/models/usuario';
+import { socia as usuario } from '@app/services/envio.testing';
 import { Alto } from './alto';
 import { juzgarFalla, juzgarIngreso } from './credenciales';
 import { credencialesInvalidas, sinServicio, terminosPendientes } from './mensajes';

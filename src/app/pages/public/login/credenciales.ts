@@ -1,19 +1,19 @@
 import { inject, Injectable } from '@angular/core';
-import { fallo, rechazado } from '../../../commons/mensajemodal/mensajes-comunes';
-import { AppConfig } from '../../../commons/config/app-config';
-import type { Falla } from '../../../commons/respuestas/falla';
-import { leer } from '../../../commons/respuestas/lectura';
-import { noExiste, textoRechazo } from '../../../commons/respuestas/respuesta';
-import { ClaveSeguridadModel } from '../../../models/clave-seguridad.model';
-import { registroModel } from '../../../models/registro.model';
-import type { RespuestaIngreso, Usuario } from '../../../models/usuario';
-import { UsuarioModel } from '../../../models/usuario.model';
+import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { AppConfig } from '@app/commons/config/app-config';
+import type { Falla } from '@app/commons/respuestas/falla';
+import { leer } from '@app/commons/respuestas/lectura';
+import { noExiste, textoRechazo } from '@app/commons/respuestas/respuesta';
+import { ClaveSeguridadModel } from '@app/models/clave-seguridad.model';
+import { registroModel } from '@app/models/registro.model';
+import type { RespuestaIngreso, Usuario } from '@app/models/usuario';
+import { UsuarioModel } from '@app/models/usuario.model';
 import {
   AutenticarService,
   type RespuestaUsuario,
   type UsuarioConsultado,
   type UsuarioHallado,
-} from '../../../services/security/autenticar.service';
+} from '@app/services/security/autenticar.service';
 import { Alto } from './alto';
 import { credencialesInvalidas, sinServicio, terminosPendientes } from './mensajes';
 

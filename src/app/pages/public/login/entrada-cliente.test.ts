@@ -1,9 +1,9 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { AppConfig } from '../../../commons/config/app-config';
-import type { Respuesta } from '../../../commons/respuestas/respuesta';
-import { equipoDelNavegador } from '../../../plataforma/equipo-navegador';
-import { proveedoresDeEnvio, socia } from '../../../services/envio.testing';
+import { AppConfig } from '@app/commons/config/app-config';
+import type { Respuesta } from '@app/commons/respuestas/respuesta';
+import { equipoDelNavegador } from '@app/plataforma/equipo-navegador';
+import { proveedoresDeEnvio, socia } from '@app/services/envio.testing';
 import { EntradaCliente } from './entrada-cliente';
 import { equipoNuevo } from './mensajes';
 

@@ -1,23 +1,23 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { falloFinal, rechazado } from '../../../commons/mensajemodal/mensajes-comunes';
-import { AppConfig } from '../../../commons/config/app-config';
-import { sinDatos } from '../../../commons/respuestas/falla';
-import { leer, leerAntesDe } from '../../../commons/respuestas/lectura';
+import { falloFinal, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { AppConfig } from '@app/commons/config/app-config';
+import { sinDatos } from '@app/commons/respuestas/falla';
+import { leer, leerAntesDe } from '@app/commons/respuestas/lectura';
 import {
   esRechazo,
   leerLista,
   noExiste,
   textoRechazo,
   type Respuesta,
-} from '../../../commons/respuestas/respuesta';
-import type { Usuario } from '../../../models/usuario';
-import { UsuarioLumiraModel, type ClienteLumira } from '../../../models/usuario-lumira.model';
-import { UsuarioModel } from '../../../models/usuario.model';
-import { Equipo } from '../../../plataforma/equipo';
-import { CommonsService } from '../../../services/commons/commons.service';
-import { LumiraService } from '../../../services/lumira/lumira.service';
-import { AutenticarService } from '../../../services/security/autenticar.service';
+} from '@app/commons/respuestas/respuesta';
+import type { Usuario } from '@app/models/usuario';
+import { UsuarioLumiraModel, type ClienteLumira } from '@app/models/usuario-lumira.model';
+import { UsuarioModel } from '@app/models/usuario.model';
+import { Equipo } from '@app/plataforma/equipo';
+import { CommonsService } from '@app/services/commons/commons.service';
+import { LumiraService } from '@app/services/lumira/lumira.service';
+import { AutenticarService } from '@app/services/security/autenticar.service';
 import { Alto } from './alto';
 import { equipoNuevo } from './mensajes';
 

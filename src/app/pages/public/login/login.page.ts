@@ -9,22 +9,22 @@ import {
   untracked,
   type OnDestroy,
 } from '@angular/core';
-import { AppConfig } from '../../../commons/config/app-config';
-import { Dialogos } from '../../../commons/dialogos/dialogos.service';
-import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
-import { sinConexion } from '../../../commons/mensajemodal/mensajes-comunes';
-import { Navegacion } from '../../../commons/navegacion/navegacion.service';
-import { MenuLogin } from '../../../commons/sesion/menu-login';
-import { Ocupado } from '../../../commons/sesion/ocupado';
-import { SesionEnCurso } from '../../../commons/sesion/sesion-en-curso';
-import { FooterComponent } from '../../../components/footer/footer.component';
-import { HeaderofflineComponent } from '../../../components/header/headeroffline.component';
-import { Ojo } from '../../../components/ojo/ojo';
-import { Enviar } from '../../../directives/enviar';
-import { UsuarioModel } from '../../../models/usuario.model';
-import { Equipo } from '../../../plataforma/equipo';
-import { Navegador } from '../../../plataforma/navegador';
-import { ImagenLoginService } from '../../../services/commons/imagen-login.service';
+import { AppConfig } from '@app/commons/config/app-config';
+import { Dialogos } from '@app/commons/dialogos/dialogos.service';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { sinConexion } from '@app/commons/mensajemodal/mensajes-comunes';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { MenuLogin } from '@app/commons/sesion/menu-login';
+import { Ocupado } from '@app/commons/sesion/ocupado';
+import { SesionEnCurso } from '@app/commons/sesion/sesion-en-curso';
+import { FooterComponent } from '@app/components/footer/footer.component';
+import { HeaderofflineComponent } from '@app/components/header/headeroffline.component';
+import { Ojo } from '@app/components/ojo/ojo';
+import { Enviar } from '@app/directives/enviar';
+import { UsuarioModel } from '@app/models/usuario.model';
+import { Equipo } from '@app/plataforma/equipo';
+import { Navegador } from '@app/plataforma/navegador';
+import { ImagenLoginService } from '@app/services/commons/imagen-login.service';
 import type { Ingreso } from './ingreso';
 import { TextosPublicos } from './textos-publicos';
 
@@ -122,14 +122,11 @@ export class LoginPage implements OnDestroy {
   }
 
   protected presentAlert(): void {
-    this.dialogos.abrir(
-      async () => (await import('../../../commons/dialogos/texto-html')).TextoHtml,
-      {
-        propiedades: { texto: this.textos.textoTerminosLegales() },
-        nombre: 'Términos Legales',
-        clase: 'ventana-mensaje',
-      },
-    );
+    this.dialogos.abrir(async () => (await import('@app/commons/dialogos/texto-html')).TextoHtml, {
+      propiedades: { texto: this.textos.textoTerminosLegales() },
+      nombre: 'Términos Legales',
+      clase: 'ventana-mensaje',
+    });
   }
 
   protected redirigirARegistroUsuario(): void {

@@ -1,9 +1,6 @@
-import { rechazado } from '../../../commons/mensajemodal/mensajes-comunes';
-import {
-  sinServicio as textoSinServicio,
-  type Mensaje,
-} from '../../../commons/mensajemodal/mensaje';
-import type { DatosEquipo } from '../../../plataforma/equipo';
+import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { sinServicio as textoSinServicio, type Mensaje } from '@app/commons/mensajemodal/mensaje';
+import type { DatosEquipo } from '@app/plataforma/equipo';
 
 export const versionVencida: Mensaje = {
   Tipo: 'Error',

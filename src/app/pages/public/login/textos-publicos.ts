@@ -1,9 +1,9 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { AppConfig } from '../../../commons/config/app-config';
-import { leer } from '../../../commons/respuestas/lectura';
-import { leerLista } from '../../../commons/respuestas/respuesta';
-import { UsuarioModel, type SorelActivo } from '../../../models/usuario.model';
-import { CommonsService } from '../../../services/commons/commons.service';
+import { AppConfig } from '@app/commons/config/app-config';
+import { leer } from '@app/commons/respuestas/lectura';
+import { leerLista } from '@app/commons/respuestas/respuesta';
+import { UsuarioModel, type SorelActivo } from '@app/models/usuario.model';
+import { CommonsService } from '@app/services/commons/commons.service';
 
 /** What the sign-in page learns from the back end before anybody has signed in. */
 @Injectable({ providedIn: 'root' })

@@ -1,6 +1,6 @@
 import { Component, computed, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { AppConfig } from '../../../commons/config/app-config';
+import { AppConfig } from '@app/commons/config/app-config';
 import { EncabezadoPublico } from '../comun/encabezado-publico';
 import { TarjetasHtml } from '../comun/tarjetas-html';
 import { textosDePantalla } from '../comun/textos-de-pantalla';

@@ -1,4 +1,4 @@
-import { errorHacia } from '../../../commons/ordenes/mensajes';
+import { errorHacia } from '@app/commons/ordenes/mensajes';
 
 /** For a page of the registration that is opened without what the earlier ones have gathered. */
 export const registroInterrumpido = errorHacia('login', {

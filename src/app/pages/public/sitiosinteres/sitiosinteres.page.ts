@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { business, card, locate } from 'ionicons/icons';
-import { Navegacion } from '../../../commons/navegacion/navegacion.service';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { EncabezadoPublico } from '../comun/encabezado-publico';
 
 /** The networks of cash machines, each of which opens the map. */

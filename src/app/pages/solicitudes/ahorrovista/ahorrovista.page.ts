@@ -1,26 +1,22 @@
 import { Component, computed, inject, signal } from '@angular/core';
-import { enPesos } from '../../../commons/dinero/mostrar-monto';
-import { diaIso } from '../../../commons/fecha';
-import {
-  alertaDeFalla,
-  rechazado,
-  unMomento,
-} from '../../../commons/mensajemodal/mensajes-comunes';
-import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
-import { Navegacion } from '../../../commons/navegacion/navegacion.service';
-import { Ocupado } from '../../../commons/sesion/ocupado';
-import { Ficha } from '../../../components/ficha/ficha';
-import { Acento } from '../../../directives/acento';
-import { UsuarioModel } from '../../../models/usuario.model';
+import { enPesos } from '@app/commons/dinero/mostrar-monto';
+import { diaIso } from '@app/commons/fecha';
+import { alertaDeFalla, rechazado, unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { Ocupado } from '@app/commons/sesion/ocupado';
+import { Ficha } from '@app/components/ficha/ficha';
+import { Acento } from '@app/directives/acento';
+import { UsuarioModel } from '@app/models/usuario.model';
 import {
   AhorrovistaService,
   type OpcionTarjeta,
   type SolicitudVista,
-} from '../../../services/solicitudes/ahorrovista.service';
+} from '@app/services/solicitudes/ahorrovista.service';
 import {
   SolicitudesService,
   type ProductoOfrecido,
-} from '../../../services/solicitudes/solicitudes.service';
+} from '@app/services/solicitudes/solicitudes.service';
 import { Averiguaciones, diceOK } from '../comun/averiguaciones';
 import { solicitudRechazada, validandoSolicitante } from '../comun/mensajes';
 import { piezasSolicitud, textoProducto } from '../comun/piezas';

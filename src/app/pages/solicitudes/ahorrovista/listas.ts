@@ -1,16 +1,16 @@
 import { inject, signal } from '@angular/core';
-import { fallo, rechazado, validando } from '../../../commons/mensajemodal/mensajes-comunes';
-import { leerLista } from '../../../commons/respuestas/respuesta';
-import { UsuarioModel } from '../../../models/usuario.model';
+import { fallo, rechazado, validando } from '@app/commons/mensajemodal/mensajes-comunes';
+import { leerLista } from '@app/commons/respuestas/respuesta';
+import { UsuarioModel } from '@app/models/usuario.model';
 import {
   AhorrovistaService,
   type OpcionTarjeta,
-} from '../../../services/solicitudes/ahorrovista.service';
+} from '@app/services/solicitudes/ahorrovista.service';
 import {
   SolicitudesService,
   type MontosApertura,
   type ProductoOfrecido,
-} from '../../../services/solicitudes/solicitudes.service';
+} from '@app/services/solicitudes/solicitudes.service';
 import { Averiguaciones } from '../comun/averiguaciones';
 import { sinCargar, sinDatosRecibidos, sinProductos } from '../comun/mensajes';
 

@@ -1,24 +1,24 @@
 import { Component, computed, inject, signal } from '@angular/core';
-import { Dialogos } from '../../../commons/dialogos/dialogos.service';
-import { enFormatoUS } from '../../../commons/dinero/mostrar-monto';
-import { fallo, unMomento } from '../../../commons/mensajemodal/mensajes-comunes';
-import { Ocupado } from '../../../commons/sesion/ocupado';
-import type { Datos } from '../../../components/datos-confirmar/datos-confirmar';
-import { Ficha } from '../../../components/ficha/ficha';
-import { Acento } from '../../../directives/acento';
-import { UsuarioModel } from '../../../models/usuario.model';
-import type { Producto } from '../../../services/cliente/producto.service';
+import { Dialogos } from '@app/commons/dialogos/dialogos.service';
+import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
+import { fallo, unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
+import { Ocupado } from '@app/commons/sesion/ocupado';
+import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import { Ficha } from '@app/components/ficha/ficha';
+import { Acento } from '@app/directives/acento';
+import { UsuarioModel } from '@app/models/usuario.model';
+import type { Producto } from '@app/services/cliente/producto.service';
 import {
   AperturaAportesService,
   type SolicitudAportes,
-} from '../../../services/solicitudes/apertura-aportes.service';
+} from '@app/services/solicitudes/apertura-aportes.service';
 import type {
   MontosApertura,
   Periodicidad,
   ProductoOfrecido,
-} from '../../../services/solicitudes/solicitudes.service';
+} from '@app/services/solicitudes/solicitudes.service';
 import { Averiguaciones, diceOK } from '../comun/averiguaciones';
-import { Casilla } from '../../../components/casilla/casilla';
+import { Casilla } from '@app/components/casilla/casilla';
 import { solicitudRechazada } from '../comun/mensajes';
 import { piezasSolicitud, textoPeriodicidad, textoProducto } from '../comun/piezas';
 import { Radicacion } from '../comun/radicacion';

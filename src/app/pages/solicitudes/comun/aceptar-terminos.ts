@@ -1,5 +1,5 @@
 import { Component, input, model } from '@angular/core';
-import { Casilla } from '../../../components/casilla/casilla';
+import { Casilla } from '@app/components/casilla/casilla';
 import { TextoAyuda } from './texto-ayuda';
 
 /** The box that accepts the terms, and the link that shows them even while the box is locked. */

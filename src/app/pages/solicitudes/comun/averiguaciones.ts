@@ -1,22 +1,22 @@
 import { inject, signal, type Signal } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { fallo, rechazado } from '../../../commons/mensajemodal/mensajes-comunes';
-import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
-import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
-import { Consultas } from '../../../commons/respuestas/consultas';
-import type { Falla } from '../../../commons/respuestas/falla';
-import type { Lectura } from '../../../commons/respuestas/lectura';
-import { esNegativa } from '../../../commons/respuestas/listado';
-import { leerLista, type Respuesta } from '../../../commons/respuestas/respuesta';
-import { UsuarioModel } from '../../../models/usuario.model';
-import { AdidentificationtypeService } from '../../../services/cliente/adidentificationtype.service';
+import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { Consultas } from '@app/commons/respuestas/consultas';
+import type { Falla } from '@app/commons/respuestas/falla';
+import type { Lectura } from '@app/commons/respuestas/lectura';
+import { esNegativa } from '@app/commons/respuestas/listado';
+import { leerLista, type Respuesta } from '@app/commons/respuestas/respuesta';
+import { UsuarioModel } from '@app/models/usuario.model';
+import { AdidentificationtypeService } from '@app/services/cliente/adidentificationtype.service';
 import {
   SolicitudesService,
   type ConfiguracionProducto,
   type MontosApertura,
   type ProductoOfrecido,
   type RespuestaTextos,
-} from '../../../services/solicitudes/solicitudes.service';
+} from '@app/services/solicitudes/solicitudes.service';
 import { sinConfiguracion } from './mensajes';
 import { leerTexto } from './textos';
 

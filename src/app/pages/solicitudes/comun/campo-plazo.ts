@@ -1,8 +1,8 @@
 import { Component, inject, input, model } from '@angular/core';
 import { IonInput } from '@ionic/angular/ion-input';
-import { Mascara } from '../../../directives/mascara';
-import { Valor } from '../../../directives/valor';
-import { Teclado } from '../../../plataforma/teclado';
+import { Mascara } from '@app/directives/mascara';
+import { Valor } from '@app/directives/valor';
+import { Teclado } from '@app/plataforma/teclado';
 
 /** The field for a term. It takes a whole number above zero; the back end judges the rest. */
 @Component({

@@ -1,6 +1,6 @@
-import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { contarSolicitud, solicitudDesconocida, solicitudRechazada } from './mensajes';
-import { alertaDeFalla } from '../../../commons/mensajemodal/mensajes-comunes';
+import { alertaDeFalla } from '@app/commons/mensajemodal/mensajes-comunes';
 
 const desconocida = { Mensaje: solicitudDesconocida, NavegarPagina: 'solicitudes' };
 

@@ -1,10 +1,10 @@
-import { fallo, rechazado, unMomento } from '../../../commons/mensajemodal/mensajes-comunes';
-import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
-import { contarOrden } from '../../../commons/ordenes/fin-orden';
-import { errorHacia } from '../../../commons/ordenes/mensajes';
-import type { Falla } from '../../../commons/respuestas/falla';
-import type { Lectura } from '../../../commons/respuestas/lectura';
-import type { RespuestaRadicacion } from '../../../services/solicitudes/wflproceso.service';
+import { fallo, rechazado, unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { contarOrden } from '@app/commons/ordenes/fin-orden';
+import { errorHacia } from '@app/commons/ordenes/mensajes';
+import type { Falla } from '@app/commons/respuestas/falla';
+import type { Lectura } from '@app/commons/respuestas/lectura';
+import type { RespuestaRadicacion } from '@app/services/solicitudes/wflproceso.service';
 
 export const validandoSolicitante = unMomento('Estamos validando la información ingresada.');
 

@@ -1,11 +1,8 @@
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { ElegirOpcion } from '../../../components/elegir-opcion/elegir-opcion';
-import { HeaderComponent } from '../../../components/header/header.component';
-import type {
-  Periodicidad,
-  ProductoOfrecido,
-} from '../../../services/solicitudes/solicitudes.service';
+import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
+import { HeaderComponent } from '@app/components/header/header.component';
+import type { Periodicidad, ProductoOfrecido } from '@app/services/solicitudes/solicitudes.service';
 import { AceptarTerminos } from './aceptar-terminos';
 import { Solicitante } from './solicitante';
 

@@ -1,14 +1,14 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import type { PedidoConfirmacion } from '../../../commons/confirmacion/confirmacion';
-import { ConfirmacionService } from '../../../commons/confirmacion/confirmacion.service';
-import { fallo } from '../../../commons/mensajemodal/mensajes-comunes';
-import type { Mensaje } from '../../../commons/mensajemodal/mensaje';
-import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
-import { errorHacia } from '../../../commons/ordenes/mensajes';
-import { MovimientoDinero } from '../../../commons/ordenes/movimiento-dinero';
-import { leer } from '../../../commons/respuestas/lectura';
-import type { RespuestaRadicacion } from '../../../services/solicitudes/wflproceso.service';
+import type { PedidoConfirmacion } from '@app/commons/confirmacion/confirmacion';
+import { ConfirmacionService } from '@app/commons/confirmacion/confirmacion.service';
+import { fallo } from '@app/commons/mensajemodal/mensajes-comunes';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { errorHacia } from '@app/commons/ordenes/mensajes';
+import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { leer } from '@app/commons/respuestas/lectura';
+import type { RespuestaRadicacion } from '@app/services/solicitudes/wflproceso.service';
 import { contarSolicitud, type FinSolicitud } from './mensajes';
 
 /** The last two steps of an application: the member confirms it, and it is filed. */

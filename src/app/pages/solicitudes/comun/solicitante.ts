@@ -1,7 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
-import type { Datos } from '../../../components/datos-confirmar/datos-confirmar';
-import { Ficha } from '../../../components/ficha/ficha';
-import { UsuarioModel } from '../../../models/usuario.model';
+import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import { Ficha } from '@app/components/ficha/ficha';
+import { UsuarioModel } from '@app/models/usuario.model';
 
 /** Who applies: always the member who is signed in. */
 @Component({

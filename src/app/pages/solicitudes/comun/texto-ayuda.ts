@@ -1,5 +1,5 @@
 import { Directive, inject, input } from '@angular/core';
-import { Dialogos } from '../../../commons/dialogos/dialogos.service';
+import { Dialogos } from '@app/commons/dialogos/dialogos.service';
 
 /** Makes a button open a text of the back end: the terms, or a help. */
 @Directive({ selector: 'button[appTextoAyuda]', host: { type: 'button', '(click)': 'abrir()' } })
@@ -12,13 +12,10 @@ export class TextoAyuda {
   readonly nombre = input.required<string>();
 
   protected abrir(): void {
-    this.dialogos.abrir(
-      async () => (await import('../../../commons/dialogos/texto-html')).TextoHtml,
-      {
-        propiedades: { texto: this.appTextoAyuda(), boton: 'OK' },
-        nombre: this.nombre(),
-        clase: 'ventana-mensaje',
-      },
-    );
+    this.dialogos.abrir(async () => (await import('@app/commons/dialogos/texto-html')).TextoHtml, {
+      propiedades: { texto: this.appTextoAyuda(), boton: 'OK' },
+      nombre: this.nombre(),
+      clase: 'ventana-mensaje',
+    });
   }
 }

@@ -1,6 +1,6 @@
-import type { Lectura } from '../../../commons/respuestas/lectura';
-import { leerLista } from '../../../commons/respuestas/respuesta';
-import type { RespuestaTextos } from '../../../services/solicitudes/solicitudes.service';
+import type { Lectura } from '@app/commons/respuestas/lectura';
+import { leerLista } from '@app/commons/respuestas/respuesta';
+import type { RespuestaTextos } from '@app/services/solicitudes/solicitudes.service';
 
 /** The HTML of an answer's first text, or of its first under a key. Empty when there is none. */
 export function leerTexto(lectura: Lectura<RespuestaTextos | null>, llave?: string): string {

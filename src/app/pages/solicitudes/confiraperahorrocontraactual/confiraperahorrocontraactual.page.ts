@@ -1,20 +1,20 @@
 import { Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
-import { Entrega } from '../../../commons/navegacion/entrega';
-import { Navegacion } from '../../../commons/navegacion/navegacion.service';
-import { errorHacia } from '../../../commons/ordenes/mensajes';
-import { Ficha } from '../../../components/ficha/ficha';
-import { HeaderComponent } from '../../../components/header/header.component';
-import { Acento } from '../../../directives/acento';
-import { UsuarioModel } from '../../../models/usuario.model';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { Entrega } from '@app/commons/navegacion/entrega';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { errorHacia } from '@app/commons/ordenes/mensajes';
+import { Ficha } from '@app/components/ficha/ficha';
+import { HeaderComponent } from '@app/components/header/header.component';
+import { Acento } from '@app/directives/acento';
+import { UsuarioModel } from '@app/models/usuario.model';
 import {
   SolicitudahorrocontractualService,
   type SolicitudContractual,
-} from '../../../services/solicitudes/solicitudahorrocontractual.service';
+} from '@app/services/solicitudes/solicitudahorrocontractual.service';
 import { Averiguaciones } from '../comun/averiguaciones';
-import { Casilla } from '../../../components/casilla/casilla';
+import { Casilla } from '@app/components/casilla/casilla';
 import { errorHaciaSolicitudes } from '../comun/mensajes';
 import { Radicacion } from '../comun/radicacion';
 

@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
-import { HeaderComponent } from '../../../components/header/header.component';
-import type { Oferta } from '../../../services/solicitudes/credito';
-import { OfertaCredito, type ClaseDeOferta } from '../../pre-aprobados/comun/oferta-credito';
+import { HeaderComponent } from '@app/components/header/header.component';
+import type { Oferta } from '@app/services/solicitudes/credito';
+import { OfertaCredito, type ClaseDeOferta } from '@app/pages/pre-aprobados/comun/oferta-credito';
 import { SimuladorCredito } from '../solicitud-credito/comun/simulador-credito';
 
 /** An offer that is the same for every member. It asks for no proof of identity. */

@@ -1,8 +1,8 @@
 import { inject } from '@angular/core';
-import { fallo, validando } from '../../../commons/mensajemodal/mensajes-comunes';
-import { UsuarioModel } from '../../../models/usuario.model';
-import { SolicitudahorrocontractualService } from '../../../services/solicitudes/solicitudahorrocontractual.service';
-import { SolicitudesService } from '../../../services/solicitudes/solicitudes.service';
+import { fallo, validando } from '@app/commons/mensajemodal/mensajes-comunes';
+import { UsuarioModel } from '@app/models/usuario.model';
+import { SolicitudahorrocontractualService } from '@app/services/solicitudes/solicitudahorrocontractual.service';
+import { SolicitudesService } from '@app/services/solicitudes/solicitudes.service';
 import { Averiguaciones } from '../comun/averiguaciones';
 import { falloCon, falloHaciaSolicitudes, sinCargar } from '../comun/mensajes';
 

@@ -1,27 +1,27 @@
 import { Component, computed, inject, signal } from '@angular/core';
-import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
-import { Entrega } from '../../../commons/navegacion/entrega';
-import { Navegacion } from '../../../commons/navegacion/navegacion.service';
-import { Ocupado } from '../../../commons/sesion/ocupado';
-import { CampoMonto } from '../../../components/campo-monto/campo-monto';
-import { montoAEnviar } from '../../../components/campo-monto/monto-a-enviar';
-import { Acento } from '../../../directives/acento';
-import { UsuarioModel } from '../../../models/usuario.model';
-import type { Producto } from '../../../services/cliente/producto.service';
-import type { SolicitudContractual } from '../../../services/solicitudes/solicitudahorrocontractual.service';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { Entrega } from '@app/commons/navegacion/entrega';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { Ocupado } from '@app/commons/sesion/ocupado';
+import { CampoMonto } from '@app/components/campo-monto/campo-monto';
+import { montoAEnviar } from '@app/components/campo-monto/monto-a-enviar';
+import { Acento } from '@app/directives/acento';
+import { UsuarioModel } from '@app/models/usuario.model';
+import type { Producto } from '@app/services/cliente/producto.service';
+import type { SolicitudContractual } from '@app/services/solicitudes/solicitudahorrocontractual.service';
 import {
   SolicitudesService,
   type Periodicidad,
   type ProductoOfrecido,
-} from '../../../services/solicitudes/solicitudes.service';
+} from '@app/services/solicitudes/solicitudes.service';
 import { Averiguaciones, diceOK } from '../comun/averiguaciones';
 import { CampoPlazo } from '../comun/campo-plazo';
-import { Casilla } from '../../../components/casilla/casilla';
+import { Casilla } from '@app/components/casilla/casilla';
 import { errorHaciaSolicitudes, sinConfiguracion, validandoSolicitante } from '../comun/mensajes';
 import { piezasSolicitud, textoPeriodicidad, textoProducto } from '../comun/piezas';
 import { Radicacion } from '../comun/radicacion';
 import { ListasContractual } from './listas';
-import { alertaDeFalla } from '../../../commons/mensajemodal/mensajes-comunes';
+import { alertaDeFalla } from '@app/commons/mensajemodal/mensajes-comunes';
 
 const noValidado = errorHaciaSolicitudes({
   Mensaje: 'Hubo un error al momento de validar los datos de usuario.',

@@ -1,22 +1,22 @@
 import { Component, computed, inject, input, output, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
-import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
-import { Consultas } from '../../../commons/respuestas/consultas';
-import { Ocupado } from '../../../commons/sesion/ocupado';
-import { ElegirOpcion } from '../../../components/elegir-opcion/elegir-opcion';
-import { Ficha } from '../../../components/ficha/ficha';
-import { UsuarioModel } from '../../../models/usuario.model';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { Consultas } from '@app/commons/respuestas/consultas';
+import { Ocupado } from '@app/commons/sesion/ocupado';
+import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
+import { Ficha } from '@app/components/ficha/ficha';
+import { UsuarioModel } from '@app/models/usuario.model';
 import {
   SolicitudCDATService,
   type DestinoIntereses,
   type Simulacion,
-} from '../../../services/solicitudes/solicitud-cdat.service';
-import { SolicitudesService } from '../../../services/solicitudes/solicitudes.service';
+} from '@app/services/solicitudes/solicitud-cdat.service';
+import { SolicitudesService } from '@app/services/solicitudes/solicitudes.service';
 import { AceptarTerminos } from '../comun/aceptar-terminos';
 import { Averiguaciones } from '../comun/averiguaciones';
-import { Casilla } from '../../../components/casilla/casilla';
-import { unMomento } from '../../../commons/mensajemodal/mensajes-comunes';
+import { Casilla } from '@app/components/casilla/casilla';
+import { unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import {
   errorHaciaSolicitudes,
   falloHaciaSolicitudes,

@@ -1,11 +1,11 @@
 import { inject } from '@angular/core';
-import { fallo, unMomento } from '../../../commons/mensajemodal/mensajes-comunes';
-import { UsuarioModel } from '../../../models/usuario.model';
+import { fallo, unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
+import { UsuarioModel } from '@app/models/usuario.model';
 import {
   llavesCDAT,
   organizacionDeTextos,
   SolicitudCDATService,
-} from '../../../services/solicitudes/solicitud-cdat.service';
+} from '@app/services/solicitudes/solicitud-cdat.service';
 import { Averiguaciones } from '../comun/averiguaciones';
 import { falloHaciaSolicitudes } from '../comun/mensajes';
 import { sinAyuda } from './ayuda';

@@ -1,6 +1,6 @@
-import { enFormatoUS } from '../../../commons/dinero/mostrar-monto';
-import type { Datos } from '../../../components/datos-confirmar/datos-confirmar';
-import type { Simulacion } from '../../../services/solicitudes/solicitud-cdat.service';
+import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
+import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import type { Simulacion } from '@app/services/solicitudes/solicitud-cdat.service';
 
 /** The app works nothing out: each figure is the member's or the back end's. */
 export const resultado = ({

@@ -1,27 +1,24 @@
 import { Component, computed, inject, signal, viewChild } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { rechazado } from '../../../commons/mensajemodal/mensajes-comunes';
-import { MensajeService } from '../../../commons/mensajemodal/mensaje.service';
-import { Navegacion } from '../../../commons/navegacion/navegacion.service';
-import { Consultas } from '../../../commons/respuestas/consultas';
-import { textoRechazo } from '../../../commons/respuestas/respuesta';
-import { Ocupado } from '../../../commons/sesion/ocupado';
-import { CampoMonto } from '../../../components/campo-monto/campo-monto';
-import { montoAEnviar } from '../../../components/campo-monto/monto-a-enviar';
-import { ElegirOpcion } from '../../../components/elegir-opcion/elegir-opcion';
-import { HeaderComponent } from '../../../components/header/header.component';
-import { Acento } from '../../../directives/acento';
-import { UsuarioModel } from '../../../models/usuario.model';
+import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { Consultas } from '@app/commons/respuestas/consultas';
+import { textoRechazo } from '@app/commons/respuestas/respuesta';
+import { Ocupado } from '@app/commons/sesion/ocupado';
+import { CampoMonto } from '@app/components/campo-monto/campo-monto';
+import { montoAEnviar } from '@app/components/campo-monto/monto-a-enviar';
+import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
+import { HeaderComponent } from '@app/components/header/header.component';
+import { Acento } from '@app/directives/acento';
+import { UsuarioModel } from '@app/models/usuario.model';
 import {
   SolicitudCDATService,
   type Deposito,
   type Simulacion,
-} from '../../../services/solicitudes/solicitud-cdat.service';
-import type {
-  Periodicidad,
-  ProductoOfrecido,
-} from '../../../services/solicitudes/solicitudes.service';
+} from '@app/services/solicitudes/solicitud-cdat.service';
+import type { Periodicidad, ProductoOfrecido } from '@app/services/solicitudes/solicitudes.service';
 import { Averiguaciones } from '../comun/averiguaciones';
 import { CampoPlazo } from '../comun/campo-plazo';
 import { falloHaciaSolicitudes } from '../comun/mensajes';

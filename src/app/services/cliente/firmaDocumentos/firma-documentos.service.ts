@@ -1,9 +1,9 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { AppConfig } from '../../../commons/config/app-config';
-import type { Respuesta } from '../../../commons/respuestas/respuesta';
-import { SesionEnCurso } from '../../../commons/sesion/sesion-en-curso';
+import { AppConfig } from '@app/commons/config/app-config';
+import type { Respuesta } from '@app/commons/respuestas/respuesta';
+import { SesionEnCurso } from '@app/commons/sesion/sesion-en-curso';
 import { cabeceras } from '../../clientes/cabeceras';
 import { unaRespuesta } from '../../clientes/una-respuesta';
 

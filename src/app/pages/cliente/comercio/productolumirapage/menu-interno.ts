@@ -6,7 +6,7 @@ import {
   returnDownForward,
   tabletPortrait,
 } from 'ionicons/icons';
-import type { AppConfig } from '../../../../commons/config/app-config';
+import type { AppConfig } from '@app/commons/config/app-config';
 
 export interface EntradaMenu {
   titulo: string;

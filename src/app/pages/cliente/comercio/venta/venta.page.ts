@@ -1,5 +1,5 @@
 import { Component } from '@angular/core';
-import { Portal } from '../../../../components/mosaico/portal';
+import { Portal } from '@app/components/mosaico/portal';
 
 /** The door to the merchant's sales. */
 @Component({

@@ -1,14 +1,14 @@
 import { inject } from '@angular/core';
-import { AppConfig } from '../../../../commons/config/app-config';
-import { Consola } from '../../../../commons/consola/consola';
-import type { ListaMensaje, Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
-import { errorHacia } from '../../../../commons/ordenes/mensajes';
-import { leer } from '../../../../commons/respuestas/lectura';
-import type { Datos } from '../../../../components/datos-confirmar/datos-confirmar';
-import { UsuarioModel } from '../../../../models/usuario.model';
-import { DocumentoPipe } from '../../../../pipes/documento.pipe';
-import { CodigoOTPService } from '../../../../services/commons/codigo-otp.service';
+import { AppConfig } from '@app/commons/config/app-config';
+import { Consola } from '@app/commons/consola/consola';
+import type { ListaMensaje, Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { errorHacia } from '@app/commons/ordenes/mensajes';
+import { leer } from '@app/commons/respuestas/lectura';
+import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import { UsuarioModel } from '@app/models/usuario.model';
+import { DocumentoPipe } from '@app/pipes/documento.pipe';
+import { CodigoOTPService } from '@app/services/commons/codigo-otp.service';
 
 /** Where an agent's operations begin and end. */
 export const inicioDelPunto = 'ProductolumiraPage';

@@ -1,12 +1,12 @@
 import { inject } from '@angular/core';
-import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import { fallo, rechazado } from '../../../../commons/mensajemodal/mensajes-comunes';
-import { leer } from '../../../../commons/respuestas/lectura';
-import { leerLista, textoRechazo } from '../../../../commons/respuestas/respuesta';
-import type { TipoIdentificacion } from '../../../../services/cliente/adidentificationtype.service';
-import type { Documento } from '../../../../services/cuerpo';
-import { TransaccionService } from '../../../../services/transacciones/transaccion.service';
-import { VentaService } from '../../../../services/transacciones/venta.service';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { leer } from '@app/commons/respuestas/lectura';
+import { leerLista, textoRechazo } from '@app/commons/respuestas/respuesta';
+import type { TipoIdentificacion } from '@app/services/cliente/adidentificationtype.service';
+import type { Documento } from '@app/services/cuerpo';
+import { TransaccionService } from '@app/services/transacciones/transaccion.service';
+import { VentaService } from '@app/services/transacciones/venta.service';
 import { Punto } from '../comun/punto';
 import type { Titular } from './carga';
 

@@ -1,18 +1,18 @@
-import { conPuntos, type Monto } from '../../../../commons/dinero/mostrar-monto';
-import { fechaHoraDax, hora } from '../../../../commons/fecha';
-import { numeroOculto, ultimosCuatro } from '../../../../commons/numero-oculto';
-import { unirNombres } from '../../../../commons/persona';
-import type { Datos } from '../../../../components/datos-confirmar/datos-confirmar';
-import { ProductoPipe } from '../../../../pipes/producto.pipe';
-import type { Comision } from '../../../../services/cliente/giros.service';
-import type { Documento } from '../../../../services/cuerpo';
+import { conPuntos, type Monto } from '@app/commons/dinero/mostrar-monto';
+import { fechaHoraDax, hora } from '@app/commons/fecha';
+import { numeroOculto, ultimosCuatro } from '@app/commons/numero-oculto';
+import { unirNombres } from '@app/commons/persona';
+import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import { ProductoPipe } from '@app/pipes/producto.pipe';
+import type { Comision } from '@app/services/cliente/giros.service';
+import type { Documento } from '@app/services/cuerpo';
 import type {
   ClienteDelPunto,
   CobroDelPunto,
   Deposito,
-} from '../../../../services/transacciones/transaccion.service';
+} from '@app/services/transacciones/transaccion.service';
 import { comoCedula } from '../comun/punto';
-import { comoValor } from '../../../../pipes/mi-currency.pipe';
+import { comoValor } from '@app/pipes/mi-currency.pipe';
 
 /** The member who gets the cash, and the deposit into which it goes. */
 export interface Titular {

@@ -1,28 +1,28 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
-import { rechazado } from '../../../../commons/mensajemodal/mensajes-comunes';
-import { Cotizador } from '../../../../commons/ordenes/cotizador';
-import { MovimientoDinero } from '../../../../commons/ordenes/movimiento-dinero';
-import { leerComprobante, sinComprobante } from '../../../../commons/ordenes/sin-comprobante';
-import { Consultas } from '../../../../commons/respuestas/consultas';
-import { leer } from '../../../../commons/respuestas/lectura';
-import { leerListado } from '../../../../commons/respuestas/listado';
-import { Ocupado } from '../../../../commons/sesion/ocupado';
-import { ElegirMonto } from '../../../../components/campo-monto/elegir-monto';
-import { CampoNumero } from '../../../../components/campo-numero/campo-numero';
-import { ElegirOpcion } from '../../../../components/elegir-opcion/elegir-opcion';
-import { Ficha } from '../../../../components/ficha/ficha';
-import { HeaderComponent } from '../../../../components/header/header.component';
-import { Acento } from '../../../../directives/acento';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { Cotizador } from '@app/commons/ordenes/cotizador';
+import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { leerComprobante, sinComprobante } from '@app/commons/ordenes/sin-comprobante';
+import { Consultas } from '@app/commons/respuestas/consultas';
+import { leer } from '@app/commons/respuestas/lectura';
+import { leerListado } from '@app/commons/respuestas/listado';
+import { Ocupado } from '@app/commons/sesion/ocupado';
+import { ElegirMonto } from '@app/components/campo-monto/elegir-monto';
+import { CampoNumero } from '@app/components/campo-numero/campo-numero';
+import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
+import { Ficha } from '@app/components/ficha/ficha';
+import { HeaderComponent } from '@app/components/header/header.component';
+import { Acento } from '@app/directives/acento';
 import {
   AdidentificationtypeService,
   type TipoIdentificacion,
-} from '../../../../services/cliente/adidentificationtype.service';
-import { GirosService } from '../../../../services/cliente/giros.service';
-import { TransaccionService } from '../../../../services/transacciones/transaccion.service';
+} from '@app/services/cliente/adidentificationtype.service';
+import { GirosService } from '@app/services/cliente/giros.service';
+import { TransaccionService } from '@app/services/transacciones/transaccion.service';
 import { cotizando, haciaElPunto, inicioDelPunto, Punto, resumen } from '../comun/punto';
 import { BusquedaTitular } from './busqueda-titular';
 import {

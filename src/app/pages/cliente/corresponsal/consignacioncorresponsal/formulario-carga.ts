@@ -1,7 +1,7 @@
 import { computed, signal } from '@angular/core';
-import { esNumeroDeDocumento, faltaDeCelular } from '../../../../commons/persona';
-import { montoAEnviar } from '../../../../components/campo-monto/monto-a-enviar';
-import type { TipoIdentificacion } from '../../../../services/cliente/adidentificationtype.service';
+import { esNumeroDeDocumento, faltaDeCelular } from '@app/commons/persona';
+import { montoAEnviar } from '@app/components/campo-monto/monto-a-enviar';
+import type { TipoIdentificacion } from '@app/services/cliente/adidentificationtype.service';
 import type { Depositante } from './carga';
 
 /** What the agent types to find a member: their mobile number, or their document. */

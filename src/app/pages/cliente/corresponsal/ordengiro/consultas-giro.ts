@@ -1,24 +1,24 @@
 import { inject } from '@angular/core';
-import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
-import { rechazado } from '../../../../commons/mensajemodal/mensajes-comunes';
-import { leerComision } from '../../../../commons/ordenes/cotizador';
-import { Consultas } from '../../../../commons/respuestas/consultas';
-import { sinDatos } from '../../../../commons/respuestas/falla';
-import { leer } from '../../../../commons/respuestas/lectura';
-import { leerListado } from '../../../../commons/respuestas/listado';
-import { leerLista, textoRechazo } from '../../../../commons/respuestas/respuesta';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { leerComision } from '@app/commons/ordenes/cotizador';
+import { Consultas } from '@app/commons/respuestas/consultas';
+import { sinDatos } from '@app/commons/respuestas/falla';
+import { leer } from '@app/commons/respuestas/lectura';
+import { leerListado } from '@app/commons/respuestas/listado';
+import { leerLista, textoRechazo } from '@app/commons/respuestas/respuesta';
 import {
   AdidentificationtypeService,
   type TipoIdentificacion,
-} from '../../../../services/cliente/adidentificationtype.service';
+} from '@app/services/cliente/adidentificationtype.service';
 import {
   GirosService,
   type CotizacionGiro,
   type CupoCorresponsal,
   type GiroAnterior,
   type OrdenanteGiro,
-} from '../../../../services/cliente/giros.service';
+} from '@app/services/cliente/giros.service';
 import { cotizando, haciaElPunto, Punto } from '../comun/punto';
 import { cedula, comoCotizacion } from './giro';
 import { cargandoPunto, sinCotizar, verificando } from './mensajes';

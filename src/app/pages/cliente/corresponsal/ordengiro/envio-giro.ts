@@ -1,11 +1,11 @@
 import { inject, signal } from '@angular/core';
-import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import { enPantalla } from '../../../../commons/navegacion/en-pantalla';
-import { MovimientoDinero } from '../../../../commons/ordenes/movimiento-dinero';
-import { leerComprobante, sinComprobante } from '../../../../commons/ordenes/sin-comprobante';
-import { leer } from '../../../../commons/respuestas/lectura';
-import type { Datos } from '../../../../components/datos-confirmar/datos-confirmar';
-import { GirosService, type GiroOrdenado } from '../../../../services/cliente/giros.service';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { enPantalla } from '@app/commons/navegacion/en-pantalla';
+import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { leerComprobante, sinComprobante } from '@app/commons/ordenes/sin-comprobante';
+import { leer } from '@app/commons/respuestas/lectura';
+import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import { GirosService, type GiroOrdenado } from '@app/services/cliente/giros.service';
 import { inicioDelPunto, Punto, resumen } from '../comun/punto';
 import { avisoDeGiro, datosDelRecibo, type Giro } from './giro';
 import { ordenando, sinGuardar } from './mensajes';

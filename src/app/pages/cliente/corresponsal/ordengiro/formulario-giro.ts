@@ -1,7 +1,7 @@
 import { computed, signal } from '@angular/core';
-import { esDiaDeExpedicion, faltaDeCelular } from '../../../../commons/persona';
-import { montoAEnviar } from '../../../../components/campo-monto/monto-a-enviar';
-import type { TipoIdentificacion } from '../../../../services/cliente/adidentificationtype.service';
+import { esDiaDeExpedicion, faltaDeCelular } from '@app/commons/persona';
+import { montoAEnviar } from '@app/components/campo-monto/monto-a-enviar';
+import type { TipoIdentificacion } from '@app/services/cliente/adidentificationtype.service';
 import type { DocumentoOrdenante } from './giro';
 
 /** What the agent types for a money order. It outlives the steps, so going back loses nothing. */

@@ -1,6 +1,6 @@
-import { conPuntos } from '../../../../commons/dinero/mostrar-monto';
-import { hora } from '../../../../commons/fecha';
-import type { Datos } from '../../../../components/datos-confirmar/datos-confirmar';
+import { conPuntos } from '@app/commons/dinero/mostrar-monto';
+import { hora } from '@app/commons/fecha';
+import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
 import type {
   BeneficiarioGiro,
   Comision,
@@ -8,10 +8,10 @@ import type {
   CupoCorresponsal,
   GiroOrdenado,
   OrdenanteGiro,
-} from '../../../../services/cliente/giros.service';
-import type { Identidad } from '../../../../services/public/publicos.service';
+} from '@app/services/cliente/giros.service';
+import type { Identidad } from '@app/services/public/publicos.service';
 import { comoCedula } from '../comun/punto';
-import { comoValor } from '../../../../pipes/mi-currency.pipe';
+import { comoValor } from '@app/pipes/mi-currency.pipe';
 
 /** The `code` of the citizen's card, the one document with which money orders go. */
 export const cedula = '1';

@@ -1,5 +1,5 @@
-import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import { cargando, rechazado } from '../../../../commons/mensajemodal/mensajes-comunes';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { cargando, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import { haciaElPunto } from '../comun/punto';
 
 export const cargandoPunto = { ...cargando, Mensaje: 'Estamos cargando información.' };

@@ -1,5 +1,5 @@
-import type { Respuesta } from '../../../../commons/respuestas/respuesta';
-import type { Identidad } from '../../../../services/public/publicos.service';
+import type { Respuesta } from '@app/commons/respuestas/respuesta';
+import type { Identidad } from '@app/services/public/publicos.service';
 import { leerIdentidad } from './verificacion';
 
 const rosa = { nombreTitular: 'ROSA DÍAZ' };

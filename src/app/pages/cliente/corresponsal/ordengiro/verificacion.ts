@@ -1,8 +1,8 @@
 import { inject } from '@angular/core';
-import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import { leer } from '../../../../commons/respuestas/lectura';
-import type { Respuesta } from '../../../../commons/respuestas/respuesta';
-import { PublicosService, type Identidad } from '../../../../services/public/publicos.service';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { leer } from '@app/commons/respuestas/lectura';
+import type { Respuesta } from '@app/commons/respuestas/respuesta';
+import { PublicosService, type Identidad } from '@app/services/public/publicos.service';
 import { haciaElPunto, Punto } from '../comun/punto';
 import { cedula } from './giro';
 import { consultaIlegible, personaSinHallar } from './mensajes';

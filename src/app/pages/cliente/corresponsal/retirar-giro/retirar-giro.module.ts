@@ -1,6 +1,6 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { soloCorresponsal } from '../../../../commons/sesion/con-rol';
+import { soloCorresponsal } from '@app/commons/sesion/con-rol';
 import { RetirarGiroPage } from './retirar-giro.page';
 
 @NgModule({

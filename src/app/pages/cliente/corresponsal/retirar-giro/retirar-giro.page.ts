@@ -1,6 +1,6 @@
 import { Component } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { HeaderComponent } from '../../../../components/header/header.component';
+import { HeaderComponent } from '@app/components/header/header.component';
 
 /** Holds the place of the pay-out of money orders, which agents don't offer yet. */
 @Component({

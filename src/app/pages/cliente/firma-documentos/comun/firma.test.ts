@@ -1,4 +1,4 @@
-import type { Firma } from '../../../../services/cliente/firmaDocumentos/firma-documentos.service';
+import type { Firma } from '@app/services/cliente/firmaDocumentos/firma-documentos.service';
 import { conClaveALaVista, fechaFirmaDesc } from './firma';
 
 it.each([

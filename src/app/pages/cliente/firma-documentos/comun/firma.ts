@@ -1,8 +1,8 @@
-import { diaIso, fechaHoraIso, leerMomento } from '../../../../commons/fecha';
-import { fallo } from '../../../../commons/mensajemodal/mensajes-comunes';
-import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import type { Falla } from '../../../../commons/respuestas/falla';
-import type { Firma } from '../../../../services/cliente/firmaDocumentos/firma-documentos.service';
+import { diaIso, fechaHoraIso, leerMomento } from '@app/commons/fecha';
+import { fallo } from '@app/commons/mensajemodal/mensajes-comunes';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import type { Falla } from '@app/commons/respuestas/falla';
+import type { Firma } from '@app/services/cliente/firmaDocumentos/firma-documentos.service';
 
 export const tituloFirma = ({ entidad, nombreDocumento, cadenaDocumentoId }: Firma): string =>
   `${entidad} - ${nombreDocumento} # ${cadenaDocumentoId}`;

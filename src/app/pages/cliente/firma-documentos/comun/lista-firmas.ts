@@ -1,11 +1,11 @@
 import { inject } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { ListaConsultada } from '../../../../components/estado-lista/lista-consultada';
-import { UsuarioModel } from '../../../../models/usuario.model';
+import { ListaConsultada } from '@app/components/estado-lista/lista-consultada';
+import { UsuarioModel } from '@app/models/usuario.model';
 import type {
   Firma,
   RespuestaFirmas,
-} from '../../../../services/cliente/firmaDocumentos/firma-documentos.service';
+} from '@app/services/cliente/firmaDocumentos/firma-documentos.service';
 import { falloDeFirmas } from './firma';
 
 /** Starts to read a list of the member's signatures. For a field of a page. */

@@ -3,24 +3,24 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonInput } from '@ionic/angular/ion-input';
-import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
-import { enPantalla } from '../../../../commons/navegacion/en-pantalla';
-import { Entrega } from '../../../../commons/navegacion/entrega';
-import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
-import { errorHacia } from '../../../../commons/ordenes/mensajes';
-import { MovimientoDinero } from '../../../../commons/ordenes/movimiento-dinero';
-import { leer } from '../../../../commons/respuestas/lectura';
-import { esRechazo } from '../../../../commons/respuestas/respuesta';
-import { Ocupado } from '../../../../commons/sesion/ocupado';
-import { SesionEnCurso } from '../../../../commons/sesion/sesion-en-curso';
-import { Ficha } from '../../../../components/ficha/ficha';
-import { HeaderComponent } from '../../../../components/header/header.component';
-import { Acento } from '../../../../directives/acento';
-import { Valor } from '../../../../directives/valor';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { enPantalla } from '@app/commons/navegacion/en-pantalla';
+import { Entrega } from '@app/commons/navegacion/entrega';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { errorHacia } from '@app/commons/ordenes/mensajes';
+import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { leer } from '@app/commons/respuestas/lectura';
+import { esRechazo } from '@app/commons/respuestas/respuesta';
+import { Ocupado } from '@app/commons/sesion/ocupado';
+import { SesionEnCurso } from '@app/commons/sesion/sesion-en-curso';
+import { Ficha } from '@app/components/ficha/ficha';
+import { HeaderComponent } from '@app/components/header/header.component';
+import { Acento } from '@app/directives/acento';
+import { Valor } from '@app/directives/valor';
 import {
   FirmaDocumentosService,
   type Firma,
-} from '../../../../services/cliente/firmaDocumentos/firma-documentos.service';
+} from '@app/services/cliente/firmaDocumentos/firma-documentos.service';
 import { conClaveALaVista, fechaCreacionDesc, tituloFirma } from '../comun/firma';
 import { firmado, firmando, sinFirmar } from './fin-firma';
 

@@ -1,7 +1,7 @@
-import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import { resultadoDesconocido } from '../../../../commons/ordenes/sin-comprobante';
-import type { Lectura } from '../../../../commons/respuestas/lectura';
-import { textoRechazo, type Respuesta } from '../../../../commons/respuestas/respuesta';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { resultadoDesconocido } from '@app/commons/ordenes/sin-comprobante';
+import type { Lectura } from '@app/commons/respuestas/lectura';
+import { textoRechazo, type Respuesta } from '@app/commons/respuestas/respuesta';
 import { falloDeFirmas } from '../comun/firma';
 
 export const firmando = {

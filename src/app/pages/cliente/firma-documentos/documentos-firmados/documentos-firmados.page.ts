@@ -1,10 +1,10 @@
 import { Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { EstadoLista } from '../../../../components/estado-lista/estado-lista';
-import { Ficha } from '../../../../components/ficha/ficha';
-import { HeaderComponent } from '../../../../components/header/header.component';
-import { Acento } from '../../../../directives/acento';
-import { FirmaDocumentosService } from '../../../../services/cliente/firmaDocumentos/firma-documentos.service';
+import { EstadoLista } from '@app/components/estado-lista/estado-lista';
+import { Ficha } from '@app/components/ficha/ficha';
+import { HeaderComponent } from '@app/components/header/header.component';
+import { Acento } from '@app/directives/acento';
+import { FirmaDocumentosService } from '@app/services/cliente/firmaDocumentos/firma-documentos.service';
 import { fechaFirmaDesc, tituloFirma } from '../comun/firma';
 import { listarFirmas } from '../comun/lista-firmas';
 

@@ -1,15 +1,15 @@
 import { Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { Entrega } from '../../../../commons/navegacion/entrega';
-import { Ocupado } from '../../../../commons/sesion/ocupado';
-import { EstadoLista } from '../../../../components/estado-lista/estado-lista';
-import { Ficha } from '../../../../components/ficha/ficha';
-import { HeaderComponent } from '../../../../components/header/header.component';
-import { Acento } from '../../../../directives/acento';
+import { Entrega } from '@app/commons/navegacion/entrega';
+import { Ocupado } from '@app/commons/sesion/ocupado';
+import { EstadoLista } from '@app/components/estado-lista/estado-lista';
+import { Ficha } from '@app/components/ficha/ficha';
+import { HeaderComponent } from '@app/components/header/header.component';
+import { Acento } from '@app/directives/acento';
 import {
   FirmaDocumentosService,
   type Firma,
-} from '../../../../services/cliente/firmaDocumentos/firma-documentos.service';
+} from '@app/services/cliente/firmaDocumentos/firma-documentos.service';
 import { fechaCreacionDesc, tituloFirma } from '../comun/firma';
 import { listarFirmas } from '../comun/lista-firmas';
 

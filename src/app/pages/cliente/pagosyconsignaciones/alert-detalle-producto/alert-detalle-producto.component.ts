@@ -1,11 +1,11 @@
 import { Component, computed, input, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { enFormatoUS } from '../../../../commons/dinero/mostrar-monto';
-import { CampoMonto } from '../../../../components/campo-monto/campo-monto';
-import { montoAEnviar } from '../../../../components/campo-monto/monto-a-enviar';
-import { Ficha } from '../../../../components/ficha/ficha';
-import { Acento } from '../../../../directives/acento';
-import type { Producto } from '../../../../services/cliente/producto.service';
+import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
+import { CampoMonto } from '@app/components/campo-monto/campo-monto';
+import { montoAEnviar } from '@app/components/campo-monto/monto-a-enviar';
+import { Ficha } from '@app/components/ficha/ficha';
+import { Acento } from '@app/directives/acento';
+import type { Producto } from '@app/services/cliente/producto.service';
 import { cerrarVentana } from '../comun/cerrar-ventana';
 import { filas } from '../comun/filas';
 

@@ -1,6 +1,6 @@
 import { inject } from '@angular/core';
-import { Dialogo } from '../../../../commons/dialogos/dialogo';
-import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
+import { Dialogo } from '@app/commons/dialogos/dialogo';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { portalPagos } from './portal';
 
 /** How a pop-over that has a route of its own is left: it answers, or as a page goes back. */

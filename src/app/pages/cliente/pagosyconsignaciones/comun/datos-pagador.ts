@@ -1,14 +1,14 @@
 import { Component, inject, input, model } from '@angular/core';
 import { IonInput } from '@ionic/angular/ion-input';
-import { fallo } from '../../../../commons/mensajemodal/mensajes-comunes';
-import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
-import { Consultas } from '../../../../commons/respuestas/consultas';
-import { leer } from '../../../../commons/respuestas/lectura';
-import { ElegirOpcion } from '../../../../components/elegir-opcion/elegir-opcion';
-import { Valor } from '../../../../directives/valor';
-import { UsuarioModel } from '../../../../models/usuario.model';
-import type { TipoIdentificacion } from '../../../../services/cliente/adidentificationtype.service';
-import { UserService } from '../../../../services/cliente/user.service';
+import { fallo } from '@app/commons/mensajemodal/mensajes-comunes';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { Consultas } from '@app/commons/respuestas/consultas';
+import { leer } from '@app/commons/respuestas/lectura';
+import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
+import { Valor } from '@app/directives/valor';
+import { UsuarioModel } from '@app/models/usuario.model';
+import type { TipoIdentificacion } from '@app/services/cliente/adidentificationtype.service';
+import { UserService } from '@app/services/cliente/user.service';
 import { completar, type Tecleado } from './pagador';
 
 export type EtiquetasPagador = Record<keyof Tecleado | 'tipo', string>;

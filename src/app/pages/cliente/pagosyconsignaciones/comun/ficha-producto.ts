@@ -2,8 +2,8 @@ import { Component, input } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { addIcons } from 'ionicons';
 import { checkmarkCircle, ellipsisVertical } from 'ionicons/icons';
-import type { Datos } from '../../../../components/datos-confirmar/datos-confirmar';
-import { Ficha } from '../../../../components/ficha/ficha';
+import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import { Ficha } from '@app/components/ficha/ficha';
 
 addIcons({ 'checkmark-circle': checkmarkCircle, 'ellipsis-vertical': ellipsisVertical });
 

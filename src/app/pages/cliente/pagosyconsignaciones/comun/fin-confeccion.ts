@@ -1,11 +1,11 @@
-import { rechazado } from '../../../../commons/mensajemodal/mensajes-comunes';
-import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import { errorHacia } from '../../../../commons/ordenes/mensajes';
-import { resultadoDesconocido } from '../../../../commons/ordenes/sin-comprobante';
-import type { Lectura } from '../../../../commons/respuestas/lectura';
-import { esNegativa } from '../../../../commons/respuestas/listado';
-import { leerLista, textoRechazo, type Respuesta } from '../../../../commons/respuestas/respuesta';
-import type { Texto } from '../../../../services/commons/commons.service';
+import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { errorHacia } from '@app/commons/ordenes/mensajes';
+import { resultadoDesconocido } from '@app/commons/ordenes/sin-comprobante';
+import type { Lectura } from '@app/commons/respuestas/lectura';
+import { esNegativa } from '@app/commons/respuestas/listado';
+import { leerLista, textoRechazo, type Respuesta } from '@app/commons/respuestas/respuesta';
+import type { Texto } from '@app/services/commons/commons.service';
 import { portalPagos } from './portal';
 
 export const llaveDelCanal = (canal: string): string => `PAGOS_RESPUESTA_${canal}`;

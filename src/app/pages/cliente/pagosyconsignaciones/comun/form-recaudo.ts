@@ -2,20 +2,20 @@ import { Component, computed, inject, input, output, signal } from '@angular/cor
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import type { Observable } from 'rxjs';
-import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
-import { listaSinLeer } from '../../../../commons/ordenes/mensajes';
-import { MovimientoDinero } from '../../../../commons/ordenes/movimiento-dinero';
-import { Consultas } from '../../../../commons/respuestas/consultas';
-import { leerLista } from '../../../../commons/respuestas/respuesta';
-import { ElegirOpcion } from '../../../../components/elegir-opcion/elegir-opcion';
-import { UsuarioModel } from '../../../../models/usuario.model';
-import type { TipoIdentificacion } from '../../../../services/cliente/adidentificationtype.service';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { listaSinLeer } from '@app/commons/ordenes/mensajes';
+import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { Consultas } from '@app/commons/respuestas/consultas';
+import { leerLista } from '@app/commons/respuestas/respuesta';
+import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
+import { UsuarioModel } from '@app/models/usuario.model';
+import type { TipoIdentificacion } from '@app/services/cliente/adidentificationtype.service';
 import type {
   FormaPago,
   OrdenPago,
   ProductoConValor,
-} from '../../../../services/pagos-consignaciones/confeccion-pago';
-import type { CuentaOrigen } from '../../../../services/transferencias/cuentas';
+} from '@app/services/pagos-consignaciones/confeccion-pago';
+import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
 import { DatosPagador, type EtiquetasPagador } from './datos-pagador';
 import { campoQueFalta, elSocioPaga, pagadorTecleado, sinTeclear } from './pagador';
 import { PieTotal } from './pie-total';

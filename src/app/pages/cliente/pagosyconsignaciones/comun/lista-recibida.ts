@@ -1,6 +1,6 @@
 import { inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
-import { leerParametro } from '../../../../commons/navegacion/leer-parametro';
+import { leerParametro } from '@app/commons/navegacion/leer-parametro';
 
 /** The records that a page was handed; none when there are none, or they are broken. */
 export function listaRecibida<Registro>(parametro: string): Registro[] {

@@ -1,8 +1,8 @@
-import type { Usuario } from '../../../../models/usuario';
-import type { TipoIdentificacion } from '../../../../services/cliente/adidentificationtype.service';
-import type { CuentaUsuario } from '../../../../services/cliente/user.service';
-import type { Pagador } from '../../../../services/pagos-consignaciones/confeccion-pago';
-import { partirNombre } from '../../../../services/solicitudes/validacion-previa';
+import type { Usuario } from '@app/models/usuario';
+import type { TipoIdentificacion } from '@app/services/cliente/adidentificationtype.service';
+import type { CuentaUsuario } from '@app/services/cliente/user.service';
+import type { Pagador } from '@app/services/pagos-consignaciones/confeccion-pago';
+import { partirNombre } from '@app/services/solicitudes/validacion-previa';
 
 export const sinTeclear = {
   documento: '',

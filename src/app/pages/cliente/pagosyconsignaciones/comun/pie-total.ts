@@ -1,6 +1,6 @@
 import { Component, input } from '@angular/core';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { enFormatoUS } from '../../../../commons/dinero/mostrar-monto';
+import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
 
 /** The total and the page's buttons, which stay in sight under a long list. */
 @Component({

@@ -1,6 +1,6 @@
-import { leerListado, type Listado } from '../../../../commons/respuestas/listado';
-import { esRechazo, leerLista, type Respuesta } from '../../../../commons/respuestas/respuesta';
-import type { Producto } from '../../../../services/cliente/producto.service';
+import { leerListado, type Listado } from '@app/commons/respuestas/listado';
+import { esRechazo, leerLista, type Respuesta } from '@app/commons/respuestas/respuesta';
+import type { Producto } from '@app/services/cliente/producto.service';
 
 /** Whatever products an answer carries are offered. A refusal without any is no empty list. */
 export function productosOfrecidos(valor: Respuesta<unknown, Producto> | null): Listado<Producto> {

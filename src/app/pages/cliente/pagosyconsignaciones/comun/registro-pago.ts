@@ -1,16 +1,16 @@
 import { inject } from '@angular/core';
 import type { Observable } from 'rxjs';
-import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import { MovimientoDinero } from '../../../../commons/ordenes/movimiento-dinero';
-import { resultadoDesconocido } from '../../../../commons/ordenes/sin-comprobante';
-import { leer, leerAntesDe, type Lectura } from '../../../../commons/respuestas/lectura';
-import type { Respuesta } from '../../../../commons/respuestas/respuesta';
-import { SesionEnCurso } from '../../../../commons/sesion/sesion-en-curso';
-import { Navegador } from '../../../../plataforma/navegador';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { resultadoDesconocido } from '@app/commons/ordenes/sin-comprobante';
+import { leer, leerAntesDe, type Lectura } from '@app/commons/respuestas/lectura';
+import type { Respuesta } from '@app/commons/respuestas/respuesta';
+import { SesionEnCurso } from '@app/commons/sesion/sesion-en-curso';
+import { Navegador } from '@app/plataforma/navegador';
 import type {
   OrdenPago,
   RespuestaConfeccion,
-} from '../../../../services/pagos-consignaciones/confeccion-pago';
+} from '@app/services/pagos-consignaciones/confeccion-pago';
 import { confeccionHecha, sinConfeccion, sinRadicar } from './fin-confeccion';
 
 /** Seconds for which the news of a slip waits for its filing. */

@@ -1,9 +1,9 @@
 import { computed, inject, linkedSignal, type Signal } from '@angular/core';
-import { Dialogos } from '../../../../commons/dialogos/dialogos.service';
-import { sumarMontos } from '../../../../commons/dinero/sumar-montos';
-import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
-import type { Producto } from '../../../../services/cliente/producto.service';
-import type { ProductoConValor } from '../../../../services/pagos-consignaciones/confeccion-pago';
+import { Dialogos } from '@app/commons/dialogos/dialogos.service';
+import { sumarMontos } from '@app/commons/dinero/sumar-montos';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import type { Producto } from '@app/services/cliente/producto.service';
+import type { ProductoConValor } from '@app/services/pagos-consignaciones/confeccion-pago';
 import { AlertDetalleProductoComponent } from '../alert-detalle-producto/alert-detalle-producto.component';
 
 export const totalDe = (productos: ProductoConValor[]): number =>

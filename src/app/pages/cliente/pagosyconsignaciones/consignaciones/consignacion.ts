@@ -1,6 +1,6 @@
-import { enFormatoUS } from '../../../../commons/dinero/mostrar-monto';
-import type { TipoIdentificacion } from '../../../../services/cliente/adidentificationtype.service';
-import type { ProductoConValor } from '../../../../services/pagos-consignaciones/confeccion-pago';
+import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
+import type { TipoIdentificacion } from '@app/services/cliente/adidentificationtype.service';
+import type { ProductoConValor } from '@app/services/pagos-consignaciones/confeccion-pago';
 import { filas } from '../comun/filas';
 import type { Recaudo } from '../comun/form-recaudo';
 

@@ -1,29 +1,29 @@
 import { Component, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { Dialogos } from '../../../../commons/dialogos/dialogos.service';
-import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
-import { listaSinLeer } from '../../../../commons/ordenes/mensajes';
-import { Consultas } from '../../../../commons/respuestas/consultas';
-import { leerAntesDe } from '../../../../commons/respuestas/lectura';
-import { leerLista } from '../../../../commons/respuestas/respuesta';
-import { Ocupado } from '../../../../commons/sesion/ocupado';
-import { EstadoLista } from '../../../../components/estado-lista/estado-lista';
-import { ListaConsultada } from '../../../../components/estado-lista/lista-consultada';
-import { HeaderComponent } from '../../../../components/header/header.component';
-import { Acento } from '../../../../directives/acento';
-import { UsuarioModel } from '../../../../models/usuario.model';
+import { Dialogos } from '@app/commons/dialogos/dialogos.service';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { listaSinLeer } from '@app/commons/ordenes/mensajes';
+import { Consultas } from '@app/commons/respuestas/consultas';
+import { leerAntesDe } from '@app/commons/respuestas/lectura';
+import { leerLista } from '@app/commons/respuestas/respuesta';
+import { Ocupado } from '@app/commons/sesion/ocupado';
+import { EstadoLista } from '@app/components/estado-lista/estado-lista';
+import { ListaConsultada } from '@app/components/estado-lista/lista-consultada';
+import { HeaderComponent } from '@app/components/header/header.component';
+import { Acento } from '@app/directives/acento';
+import { UsuarioModel } from '@app/models/usuario.model';
 import {
   AdidentificationtypeService,
   type TipoIdentificacion,
-} from '../../../../services/cliente/adidentificationtype.service';
-import type { Producto } from '../../../../services/cliente/producto.service';
-import { ConsignacionService } from '../../../../services/consignacion.service';
+} from '@app/services/cliente/adidentificationtype.service';
+import type { Producto } from '@app/services/cliente/producto.service';
+import { ConsignacionService } from '@app/services/consignacion.service';
 import type {
   FormaPago,
   ProductoConValor,
-} from '../../../../services/pagos-consignaciones/confeccion-pago';
-import { TransferenciaService } from '../../../../services/transferencias/transferencia.service';
+} from '@app/services/pagos-consignaciones/confeccion-pago';
+import { TransferenciaService } from '@app/services/transferencias/transferencia.service';
 import { FichaProducto } from '../comun/ficha-producto';
 import { llaveDelCanal, textoDelCanal } from '../comun/fin-confeccion';
 import { FormRecaudo, type Recaudo } from '../comun/form-recaudo';

@@ -1,27 +1,27 @@
 import { Component, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { Dialogos } from '../../../../commons/dialogos/dialogos.service';
-import { fechaHoraIso, leerMomento } from '../../../../commons/fecha';
-import { cargando, fallo } from '../../../../commons/mensajemodal/mensajes-comunes';
-import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
-import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
-import { Consultas } from '../../../../commons/respuestas/consultas';
-import { sinDatos } from '../../../../commons/respuestas/falla';
-import { leerLista } from '../../../../commons/respuestas/respuesta';
-import { Ocupado } from '../../../../commons/sesion/ocupado';
-import { ElegirOpcion } from '../../../../components/elegir-opcion/elegir-opcion';
-import { Ficha } from '../../../../components/ficha/ficha';
-import { HeaderComponent } from '../../../../components/header/header.component';
-import type { RangoConsulta } from '../../../../components/rango-fechas/rango';
-import { RangoFechas } from '../../../../components/rango-fechas/rango-fechas';
-import { Acento } from '../../../../directives/acento';
-import { UsuarioModel } from '../../../../models/usuario.model';
+import { Dialogos } from '@app/commons/dialogos/dialogos.service';
+import { fechaHoraIso, leerMomento } from '@app/commons/fecha';
+import { cargando, fallo } from '@app/commons/mensajemodal/mensajes-comunes';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { Consultas } from '@app/commons/respuestas/consultas';
+import { sinDatos } from '@app/commons/respuestas/falla';
+import { leerLista } from '@app/commons/respuestas/respuesta';
+import { Ocupado } from '@app/commons/sesion/ocupado';
+import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
+import { Ficha } from '@app/components/ficha/ficha';
+import { HeaderComponent } from '@app/components/header/header.component';
+import type { RangoConsulta } from '@app/components/rango-fechas/rango';
+import { RangoFechas } from '@app/components/rango-fechas/rango-fechas';
+import { Acento } from '@app/directives/acento';
+import { UsuarioModel } from '@app/models/usuario.model';
 import {
   PagosService,
   type EstadoPago,
   type PagoRegistrado,
-} from '../../../../services/pagos-consignaciones/pagos.service';
+} from '@app/services/pagos-consignaciones/pagos.service';
 import { AlertDatosPagadorPage } from './alert-datos-pagador/alert-datos-pagador.page';
 import { datosDelPago, sinPagos, sinProductos } from './historial';
 

@@ -1,10 +1,10 @@
-import { enFormatoUS } from '../../../../commons/dinero/mostrar-monto';
-import { fechaDax, leerMomento } from '../../../../commons/fecha';
-import { rechazado } from '../../../../commons/mensajemodal/mensajes-comunes';
-import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import type { Respuesta } from '../../../../commons/respuestas/respuesta';
-import type { Datos } from '../../../../components/datos-confirmar/datos-confirmar';
-import type { PagoRegistrado } from '../../../../services/pagos-consignaciones/pagos.service';
+import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
+import { fechaDax, leerMomento } from '@app/commons/fecha';
+import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import type { Respuesta } from '@app/commons/respuestas/respuesta';
+import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import type { PagoRegistrado } from '@app/services/pagos-consignaciones/pagos.service';
 import { filas } from '../comun/filas';
 
 export function datosDelPago(pago: PagoRegistrado): Datos {

@@ -1,5 +1,5 @@
-import type { CuentaOrigen } from '../../../../services/transferencias/cuentas';
-import { cuentaRecibida } from '../../../../commons/navegacion/cuenta-recibida';
+import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
+import { cuentaRecibida } from '@app/commons/navegacion/cuenta-recibida';
 
 /** The account whose pockets a page shows, or to which it adds one. */
 export const cuentaElegida = (): CuentaOrigen | undefined =>

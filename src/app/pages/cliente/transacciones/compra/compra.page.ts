@@ -1,5 +1,5 @@
 import { Component } from '@angular/core';
-import { Portal } from '../../../../components/mosaico/portal';
+import { Portal } from '@app/components/mosaico/portal';
 import { listasDeCompras } from './comun/puertas';
 
 /** The door to the client's purchases at merchants. */

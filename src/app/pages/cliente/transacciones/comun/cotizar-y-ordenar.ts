@@ -1,12 +1,12 @@
 import { Component, computed, inject, input, output, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import type { Observable } from 'rxjs';
-import { Ocupado } from '../../../../commons/sesion/ocupado';
-import { DatosConfirmar, type Datos } from '../../../../components/datos-confirmar/datos-confirmar';
-import { Enviar } from '../../../../directives/enviar';
-import type { Comision, RespuestaComision } from '../../../../services/cliente/giros.service';
-import { Cotizador } from '../../../../commons/ordenes/cotizador';
-import { MovimientoDinero, type Movimiento } from '../../../../commons/ordenes/movimiento-dinero';
+import { Ocupado } from '@app/commons/sesion/ocupado';
+import { DatosConfirmar, type Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import { Enviar } from '@app/directives/enviar';
+import type { Comision, RespuestaComision } from '@app/services/cliente/giros.service';
+import { Cotizador } from '@app/commons/ordenes/cotizador';
+import { MovimientoDinero, type Movimiento } from '@app/commons/ordenes/movimiento-dinero';
 
 /** What was quoted, is shown to be confirmed, and is ordered exactly so. */
 export type Cotizada<Orden> = Orden & { comision: Comision };

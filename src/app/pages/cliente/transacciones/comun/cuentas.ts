@@ -1,5 +1,5 @@
-import { ProductoPipe } from '../../../../pipes/producto.pipe';
-import type { CuentaOrigen } from '../../../../services/transferencias/cuentas';
+import { ProductoPipe } from '@app/pipes/producto.pipe';
+import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
 
 type Numerada = Pick<CuentaOrigen, 'descripcion' | 'numeroProducto'>;
 

@@ -1,17 +1,17 @@
 import { Component, inject, input, signal, type OnInit } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
-import type { Falla } from '../../../../commons/respuestas/falla';
-import { ElegirOpcion } from '../../../../components/elegir-opcion/elegir-opcion';
-import { EstadoLista } from '../../../../components/estado-lista/estado-lista';
-import { ListaConsultada } from '../../../../components/estado-lista/lista-consultada';
-import { HeaderComponent } from '../../../../components/header/header.component';
-import { Acento } from '../../../../directives/acento';
-import { UsuarioModel } from '../../../../models/usuario.model';
-import type { CuentaOrigen } from '../../../../services/transferencias/cuentas';
-import { TransferenciaService } from '../../../../services/transferencias/transferencia.service';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import type { Falla } from '@app/commons/respuestas/falla';
+import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
+import { EstadoLista } from '@app/components/estado-lista/estado-lista';
+import { ListaConsultada } from '@app/components/estado-lista/lista-consultada';
+import { HeaderComponent } from '@app/components/header/header.component';
+import { Acento } from '@app/directives/acento';
+import { UsuarioModel } from '@app/models/usuario.model';
+import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
+import { TransferenciaService } from '@app/services/transferencias/transferencia.service';
 import { nombreYNumero } from './cuentas';
 
 /** What an account is chosen for. */

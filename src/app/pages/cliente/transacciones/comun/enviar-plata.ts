@@ -1,11 +1,11 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
-import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
-import { ElegirMonto } from '../../../../components/campo-monto/elegir-monto';
-import type { Decimales } from '../../../../components/campo-monto/mascara-monto';
-import { montoAEnviar } from '../../../../components/campo-monto/monto-a-enviar';
-import { ElegirOpcion } from '../../../../components/elegir-opcion/elegir-opcion';
-import type { CuentaOrigen } from '../../../../services/transferencias/cuentas';
-import type { OrdenTransferencia } from '../../../../services/transferencias/registro-transferencia';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { ElegirMonto } from '@app/components/campo-monto/elegir-monto';
+import type { Decimales } from '@app/components/campo-monto/mascara-monto';
+import { montoAEnviar } from '@app/components/campo-monto/monto-a-enviar';
+import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
+import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
+import type { OrdenTransferencia } from '@app/services/transferencias/registro-transferencia';
 import { CotizarYOrdenar, type Cotizada, type Pasos } from './cotizar-y-ordenar';
 
 export type OrdenCotizada<Destino> = Cotizada<OrdenTransferencia<Destino>>;

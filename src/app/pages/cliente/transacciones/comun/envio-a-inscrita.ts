@@ -1,17 +1,17 @@
 import { inject } from '@angular/core';
-import { AppConfig } from '../../../../commons/config/app-config';
-import { enPesos } from '../../../../commons/dinero/mostrar-monto';
-import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import { enPantalla } from '../../../../commons/navegacion/en-pantalla';
-import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
-import type { Falla } from '../../../../commons/respuestas/falla';
-import { leer } from '../../../../commons/respuestas/lectura';
-import { UsuarioModel } from '../../../../models/usuario.model';
-import type { CuentaInscrita } from '../../../../services/transferencias/ibktrninscuentas.service';
-import type { OrdenTransferencia } from '../../../../services/transferencias/registro-transferencia';
-import { TransferenciaService } from '../../../../services/transferencias/transferencia.service';
+import { AppConfig } from '@app/commons/config/app-config';
+import { enPesos } from '@app/commons/dinero/mostrar-monto';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { enPantalla } from '@app/commons/navegacion/en-pantalla';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import type { Falla } from '@app/commons/respuestas/falla';
+import { leer } from '@app/commons/respuestas/lectura';
+import { UsuarioModel } from '@app/models/usuario.model';
+import type { CuentaInscrita } from '@app/services/transferencias/ibktrninscuentas.service';
+import type { OrdenTransferencia } from '@app/services/transferencias/registro-transferencia';
+import { TransferenciaService } from '@app/services/transferencias/transferencia.service';
 import { contarTransferencia, juzgarTransferencia } from './fin-transferencia';
-import { recibo } from '../../../../commons/ordenes/mensajes';
+import { recibo } from '@app/commons/ordenes/mensajes';
 
 interface Textos {
   tarifa: number | string;

@@ -1,6 +1,6 @@
-import type { Lectura } from '../../../../commons/respuestas/lectura';
-import type { Respuesta } from '../../../../commons/respuestas/respuesta';
-import type { Transferencia } from '../../../../services/transferencias/transferencia.service';
+import type { Lectura } from '@app/commons/respuestas/lectura';
+import type { Respuesta } from '@app/commons/respuestas/respuesta';
+import type { Transferencia } from '@app/services/transferencias/transferencia.service';
 import { juzgarTransferencia } from './fin-transferencia';
 
 type Fin = ReturnType<typeof juzgarTransferencia>['tipo'];

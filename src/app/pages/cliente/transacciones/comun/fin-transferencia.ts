@@ -1,10 +1,10 @@
-import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import type { Falla } from '../../../../commons/respuestas/falla';
-import type { Lectura } from '../../../../commons/respuestas/lectura';
-import { esRechazo, type Respuesta } from '../../../../commons/respuestas/respuesta';
-import type { Transferencia } from '../../../../services/transferencias/transferencia.service';
-import { errorHacia } from '../../../../commons/ordenes/mensajes';
-import { sinComprobante } from '../../../../commons/ordenes/sin-comprobante';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import type { Falla } from '@app/commons/respuestas/falla';
+import type { Lectura } from '@app/commons/respuestas/lectura';
+import { esRechazo, type Respuesta } from '@app/commons/respuestas/respuesta';
+import type { Transferencia } from '@app/services/transferencias/transferencia.service';
+import { errorHacia } from '@app/commons/ordenes/mensajes';
+import { sinComprobante } from '@app/commons/ordenes/sin-comprobante';
 
 /** How a transfer ended. */
 type FinTransferencia =

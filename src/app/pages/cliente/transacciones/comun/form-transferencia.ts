@@ -1,13 +1,13 @@
 import { Component, computed, inject, input, output, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { CampoMonto } from '../../../../components/campo-monto/campo-monto';
-import { montoAEnviar } from '../../../../components/campo-monto/monto-a-enviar';
-import { ElegirOpcion } from '../../../../components/elegir-opcion/elegir-opcion';
-import { Enviar } from '../../../../directives/enviar';
-import type { CuentaOrigen } from '../../../../services/transferencias/cuentas';
-import type { OrdenTransferencia } from '../../../../services/transferencias/registro-transferencia';
+import { CampoMonto } from '@app/components/campo-monto/campo-monto';
+import { montoAEnviar } from '@app/components/campo-monto/monto-a-enviar';
+import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
+import { Enviar } from '@app/directives/enviar';
+import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
+import type { OrdenTransferencia } from '@app/services/transferencias/registro-transferencia';
 import { nombreYNumero } from './cuentas';
-import { MovimientoDinero } from '../../../../commons/ordenes/movimiento-dinero';
+import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
 
 /** Where the money comes from, where it goes, and how much. */
 @Component({

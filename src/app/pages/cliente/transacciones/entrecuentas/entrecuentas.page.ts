@@ -1,24 +1,24 @@
 import { Component, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { validando } from '../../../../commons/mensajemodal/mensajes-comunes';
-import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
-import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
-import { Consultas } from '../../../../commons/respuestas/consultas';
-import { sesionTerminada, type Falla } from '../../../../commons/respuestas/falla';
-import { leer } from '../../../../commons/respuestas/lectura';
-import { leerLista } from '../../../../commons/respuestas/respuesta';
-import { HeaderComponent } from '../../../../components/header/header.component';
-import { Acento } from '../../../../directives/acento';
-import { UsuarioModel } from '../../../../models/usuario.model';
-import type { CuentaOrigen, CuentaPropia } from '../../../../services/transferencias/cuentas';
-import type { OrdenTransferencia } from '../../../../services/transferencias/registro-transferencia';
-import { TransferenciaService } from '../../../../services/transferencias/transferencia.service';
+import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { Consultas } from '@app/commons/respuestas/consultas';
+import { sesionTerminada, type Falla } from '@app/commons/respuestas/falla';
+import { leer } from '@app/commons/respuestas/lectura';
+import { leerLista } from '@app/commons/respuestas/respuesta';
+import { HeaderComponent } from '@app/components/header/header.component';
+import { Acento } from '@app/directives/acento';
+import { UsuarioModel } from '@app/models/usuario.model';
+import type { CuentaOrigen, CuentaPropia } from '@app/services/transferencias/cuentas';
+import type { OrdenTransferencia } from '@app/services/transferencias/registro-transferencia';
+import { TransferenciaService } from '@app/services/transferencias/transferencia.service';
 import { nombreYNumero } from '../comun/cuentas';
 import { contarTransferencia, juzgarTransferencia } from '../comun/fin-transferencia';
 import { FormTransferencia } from '../comun/form-transferencia';
-import { listaSinLeer } from '../../../../commons/ordenes/mensajes';
-import { MovimientoDinero } from '../../../../commons/ordenes/movimiento-dinero';
+import { listaSinLeer } from '@app/commons/ordenes/mensajes';
+import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
 
 /** Moves money between the member's own products. */
 @Component({

@@ -1,6 +1,6 @@
-import { fechaDax, leerMomento } from '../../../../commons/fecha';
-import { ultimosCuatro } from '../../../../commons/numero-oculto';
-import type { TransferenciaPasada } from '../../../../services/transferencias/transferencia.service';
+import { fechaDax, leerMomento } from '@app/commons/fecha';
+import { ultimosCuatro } from '@app/commons/numero-oculto';
+import type { TransferenciaPasada } from '@app/services/transferencias/transferencia.service';
 
 /** "31-12-2026". What is no date shows as it came. */
 export function mostrarFecha({ fechaTransferencia }: TransferenciaPasada): string {

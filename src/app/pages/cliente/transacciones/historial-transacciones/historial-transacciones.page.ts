@@ -1,20 +1,20 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { enFormatoUS } from '../../../../commons/dinero/mostrar-monto';
-import { enBloques } from '../../../../commons/en-bloques';
-import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
-import { Consultas } from '../../../../commons/respuestas/consultas';
-import { Ocupado } from '../../../../commons/sesion/ocupado';
-import { HeaderComponent } from '../../../../components/header/header.component';
-import type { RangoConsulta } from '../../../../components/rango-fechas/rango';
-import { RangoFechas } from '../../../../components/rango-fechas/rango-fechas';
-import { Acento } from '../../../../directives/acento';
-import { UsuarioModel } from '../../../../models/usuario.model';
+import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
+import { enBloques } from '@app/commons/en-bloques';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { Consultas } from '@app/commons/respuestas/consultas';
+import { Ocupado } from '@app/commons/sesion/ocupado';
+import { HeaderComponent } from '@app/components/header/header.component';
+import type { RangoConsulta } from '@app/components/rango-fechas/rango';
+import { RangoFechas } from '@app/components/rango-fechas/rango-fechas';
+import { Acento } from '@app/directives/acento';
+import { UsuarioModel } from '@app/models/usuario.model';
 import {
   TransferenciaService,
   type TransferenciaPasada,
-} from '../../../../services/transferencias/transferencia.service';
-import { leerListado } from '../../../../commons/respuestas/listado';
+} from '@app/services/transferencias/transferencia.service';
+import { leerListado } from '@app/commons/respuestas/listado';
 import { describir, mostrarFecha } from './fila';
 
 /** The transfers that the member has made between two dates. */

@@ -1,9 +1,9 @@
-import { conPuntos } from '../../../../commons/dinero/mostrar-monto';
-import { fechaHoraIso } from '../../../../commons/fecha';
-import { ultimosCuatro } from '../../../../commons/numero-oculto';
-import type { Datos } from '../../../../components/datos-confirmar/datos-confirmar';
-import type { Operador } from '../../../../services/cliente/adidentificationtype.service';
-import type { CuentaOrigen } from '../../../../services/transferencias/cuentas';
+import { conPuntos } from '@app/commons/dinero/mostrar-monto';
+import { fechaHoraIso } from '@app/commons/fecha';
+import { ultimosCuatro } from '@app/commons/numero-oculto';
+import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import type { Operador } from '@app/services/cliente/adidentificationtype.service';
+import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
 import type { Cotizada } from '../comun/cotizar-y-ordenar';
 import { nombreComercial } from '../comun/cuentas';
 

@@ -1,10 +1,10 @@
 import { Component, DestroyRef, inject, input, signal } from '@angular/core';
-import { fallo } from '../../../../commons/mensajemodal/mensajes-comunes';
-import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
-import { Consultas } from '../../../../commons/respuestas/consultas';
-import { DatosConfirmar, type Datos } from '../../../../components/datos-confirmar/datos-confirmar';
-import { UsuarioModel } from '../../../../models/usuario.model';
-import { CodigootpService } from '../../../../services/transacciones/codigootp.service';
+import { fallo } from '@app/commons/mensajemodal/mensajes-comunes';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { Consultas } from '@app/commons/respuestas/consultas';
+import { DatosConfirmar, type Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import { UsuarioModel } from '@app/models/usuario.model';
+import { CodigootpService } from '@app/services/transacciones/codigootp.service';
 import { cuentaRegresiva } from './cuenta-regresiva';
 
 /** The code with which the member collects the cash, and how long it is still good. */

@@ -1,7 +1,7 @@
-import { enFormatoUS } from '../../../../commons/dinero/mostrar-monto';
-import type { ListaMensaje, Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import type { Datos } from '../../../../components/datos-confirmar/datos-confirmar';
-import type { CuentaOrigen } from '../../../../services/transferencias/cuentas';
+import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
+import type { ListaMensaje, Mensaje } from '@app/commons/mensajemodal/mensaje';
+import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
 import type { Cotizada } from '../comun/cotizar-y-ordenar';
 
 /** The withdrawal as it is quoted and ordered. */

@@ -1,16 +1,16 @@
 import { inject } from '@angular/core';
-import { agrupar } from '../../../../commons/dinero/mostrar-monto';
-import { rechazado, sinRed, validando } from '../../../../commons/mensajemodal/mensajes-comunes';
-import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
-import { Consultas } from '../../../../commons/respuestas/consultas';
-import { leer } from '../../../../commons/respuestas/lectura';
-import { leerLista, textoRechazo } from '../../../../commons/respuestas/respuesta';
-import { UsuarioModel } from '../../../../models/usuario.model';
-import type { ProductoDeSocio } from '../../../../services/transferencias/cuentas';
-import { TransferenciaService } from '../../../../services/transferencias/transferencia.service';
-import { VentaService } from '../../../../services/transacciones/venta.service';
-import { listaSinLeer } from '../../../../commons/ordenes/mensajes';
+import { agrupar } from '@app/commons/dinero/mostrar-monto';
+import { rechazado, sinRed, validando } from '@app/commons/mensajemodal/mensajes-comunes';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { Consultas } from '@app/commons/respuestas/consultas';
+import { leer } from '@app/commons/respuestas/lectura';
+import { leerLista, textoRechazo } from '@app/commons/respuestas/respuesta';
+import { UsuarioModel } from '@app/models/usuario.model';
+import type { ProductoDeSocio } from '@app/services/transferencias/cuentas';
+import { TransferenciaService } from '@app/services/transferencias/transferencia.service';
+import { VentaService } from '@app/services/transacciones/venta.service';
+import { listaSinLeer } from '@app/commons/ordenes/mensajes';
 
 /** Another member, with the products that can receive money. */
 export interface SocioHallado {

@@ -2,33 +2,33 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
-import { AppConfig } from '../../../../commons/config/app-config';
-import { enFormatoUS, enPesos } from '../../../../commons/dinero/mostrar-monto';
-import { rechazado, validando } from '../../../../commons/mensajemodal/mensajes-comunes';
-import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
-import { ultimosCuatro } from '../../../../commons/numero-oculto';
-import { Consultas } from '../../../../commons/respuestas/consultas';
-import { leer } from '../../../../commons/respuestas/lectura';
-import { leerLista } from '../../../../commons/respuestas/respuesta';
-import { Ocupado } from '../../../../commons/sesion/ocupado';
-import { DatosConfirmar, type Datos } from '../../../../components/datos-confirmar/datos-confirmar';
-import { ElegirOpcion } from '../../../../components/elegir-opcion/elegir-opcion';
-import { HeaderComponent } from '../../../../components/header/header.component';
-import { Acento } from '../../../../directives/acento';
-import { Enviar } from '../../../../directives/enviar';
-import { Valor } from '../../../../directives/valor';
-import { UsuarioModel } from '../../../../models/usuario.model';
-import { GirosService } from '../../../../services/cliente/giros.service';
-import type { CuentaOrigen, ProductoDeSocio } from '../../../../services/transferencias/cuentas';
+import { AppConfig } from '@app/commons/config/app-config';
+import { enFormatoUS, enPesos } from '@app/commons/dinero/mostrar-monto';
+import { rechazado, validando } from '@app/commons/mensajemodal/mensajes-comunes';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { ultimosCuatro } from '@app/commons/numero-oculto';
+import { Consultas } from '@app/commons/respuestas/consultas';
+import { leer } from '@app/commons/respuestas/lectura';
+import { leerLista } from '@app/commons/respuestas/respuesta';
+import { Ocupado } from '@app/commons/sesion/ocupado';
+import { DatosConfirmar, type Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
+import { HeaderComponent } from '@app/components/header/header.component';
+import { Acento } from '@app/directives/acento';
+import { Enviar } from '@app/directives/enviar';
+import { Valor } from '@app/directives/valor';
+import { UsuarioModel } from '@app/models/usuario.model';
+import { GirosService } from '@app/services/cliente/giros.service';
+import type { CuentaOrigen, ProductoDeSocio } from '@app/services/transferencias/cuentas';
 import {
   TransferenciaService,
   type Transferencia,
-} from '../../../../services/transferencias/transferencia.service';
+} from '@app/services/transferencias/transferencia.service';
 import { nombreComercial } from '../comun/cuentas';
 import { EnviarPlata, type Envio, type OrdenCotizada } from '../comun/enviar-plata';
 import { contarTransferencia, juzgarTransferencia } from '../comun/fin-transferencia';
-import { listaSinLeer, recibo } from '../../../../commons/ordenes/mensajes';
+import { listaSinLeer, recibo } from '@app/commons/ordenes/mensajes';
 import { BusquedaSocio, type SocioHallado } from './busqueda-socio';
 
 /** Sends money to another member, who is found by mobile number. */

@@ -1,28 +1,28 @@
 import { Component, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { validando } from '../../../../commons/mensajemodal/mensajes-comunes';
-import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
-import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
-import { Consultas } from '../../../../commons/respuestas/consultas';
-import { ultimosCuatro } from '../../../../commons/numero-oculto';
-import { leerLista } from '../../../../commons/respuestas/respuesta';
-import { Ocupado } from '../../../../commons/sesion/ocupado';
-import { HeaderComponent } from '../../../../components/header/header.component';
-import { Acento } from '../../../../directives/acento';
-import { UsuarioModel } from '../../../../models/usuario.model';
-import { GirosService } from '../../../../services/cliente/giros.service';
-import type { CuentaOrigen } from '../../../../services/transferencias/cuentas';
+import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { Consultas } from '@app/commons/respuestas/consultas';
+import { ultimosCuatro } from '@app/commons/numero-oculto';
+import { leerLista } from '@app/commons/respuestas/respuesta';
+import { Ocupado } from '@app/commons/sesion/ocupado';
+import { HeaderComponent } from '@app/components/header/header.component';
+import { Acento } from '@app/directives/acento';
+import { UsuarioModel } from '@app/models/usuario.model';
+import { GirosService } from '@app/services/cliente/giros.service';
+import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
 import {
   IbktrninscuentasService,
   type CuentaInscrita,
-} from '../../../../services/transferencias/ibktrninscuentas.service';
-import type { OrdenTransferencia } from '../../../../services/transferencias/registro-transferencia';
-import { TransferenciaService } from '../../../../services/transferencias/transferencia.service';
-import { Cotizador } from '../../../../commons/ordenes/cotizador';
+} from '@app/services/transferencias/ibktrninscuentas.service';
+import type { OrdenTransferencia } from '@app/services/transferencias/registro-transferencia';
+import { TransferenciaService } from '@app/services/transferencias/transferencia.service';
+import { Cotizador } from '@app/commons/ordenes/cotizador';
 import { EnvioAInscrita } from '../comun/envio-a-inscrita';
 import { FormTransferencia } from '../comun/form-transferencia';
-import { errorHacia, listaSinLeer } from '../../../../commons/ordenes/mensajes';
-import { MovimientoDinero } from '../../../../commons/ordenes/movimiento-dinero';
+import { errorHacia, listaSinLeer } from '@app/commons/ordenes/mensajes';
+import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
 
 /** What was quoted, and is sent exactly so. */
 interface Orden extends OrdenTransferencia<CuentaInscrita> {

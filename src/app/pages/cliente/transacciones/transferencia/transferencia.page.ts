@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
-import { AppConfig } from '../../../../commons/config/app-config';
-import { Portal } from '../../../../components/mosaico/portal';
+import { AppConfig } from '@app/commons/config/app-config';
+import { Portal } from '@app/components/mosaico/portal';
 
 /** The door to the client's transfers: a tile for each screen. */
 @Component({

@@ -1,23 +1,23 @@
 import { Component, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { conPuntos } from '../../../../commons/dinero/mostrar-monto';
-import { validando } from '../../../../commons/mensajemodal/mensajes-comunes';
-import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
-import { Consultas } from '../../../../commons/respuestas/consultas';
-import { leerLista } from '../../../../commons/respuestas/respuesta';
-import { Avatar } from '../../../../components/avatar/avatar';
-import { HeaderComponent } from '../../../../components/header/header.component';
-import { Acento } from '../../../../directives/acento';
-import { UsuarioModel } from '../../../../models/usuario.model';
-import { GirosService } from '../../../../services/cliente/giros.service';
-import type { CuentaOrigen } from '../../../../services/transferencias/cuentas';
-import type { CuentaInscrita } from '../../../../services/transferencias/ibktrninscuentas.service';
-import { TransferenciaService } from '../../../../services/transferencias/transferencia.service';
-import { cuentaRecibida } from '../../../../commons/navegacion/cuenta-recibida';
+import { conPuntos } from '@app/commons/dinero/mostrar-monto';
+import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { Consultas } from '@app/commons/respuestas/consultas';
+import { leerLista } from '@app/commons/respuestas/respuesta';
+import { Avatar } from '@app/components/avatar/avatar';
+import { HeaderComponent } from '@app/components/header/header.component';
+import { Acento } from '@app/directives/acento';
+import { UsuarioModel } from '@app/models/usuario.model';
+import { GirosService } from '@app/services/cliente/giros.service';
+import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
+import type { CuentaInscrita } from '@app/services/transferencias/ibktrninscuentas.service';
+import { TransferenciaService } from '@app/services/transferencias/transferencia.service';
+import { cuentaRecibida } from '@app/commons/navegacion/cuenta-recibida';
 import { nombreComercial } from '../comun/cuentas';
 import { EnviarPlata, type Envio } from '../comun/enviar-plata';
 import { EnvioAInscrita } from '../comun/envio-a-inscrita';
-import { errorHacia, listaSinLeer } from '../../../../commons/ordenes/mensajes';
+import { errorHacia, listaSinLeer } from '@app/commons/ordenes/mensajes';
 
 /** Sends money to the one enrolled account that the page is opened with. */
 @Component({

@@ -1,6 +1,6 @@
-import { esRechazo, type Respuesta } from '../../../../commons/respuestas/respuesta';
-import type { CuentaInscrita } from '../../../../services/transferencias/ibktrninscuentas.service';
-import { cuentaRecibida } from '../../../../commons/navegacion/cuenta-recibida';
+import { esRechazo, type Respuesta } from '@app/commons/respuestas/respuesta';
+import type { CuentaInscrita } from '@app/services/transferencias/ibktrninscuentas.service';
+import { cuentaRecibida } from '@app/commons/navegacion/cuenta-recibida';
 
 /** The account that a page of favourites was handed, new or enrolled. */
 export const cuentaFavorita = <Cuenta extends Pick<CuentaInscrita, 'numeroCuentaDest'>>(

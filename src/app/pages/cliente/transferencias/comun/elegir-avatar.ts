@@ -1,8 +1,8 @@
 import { Component, inject, input, output } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { Avatar } from '../../../../components/avatar/avatar';
-import { HeaderComponent } from '../../../../components/header/header.component';
-import { MovimientoDinero } from '../../../../commons/ordenes/movimiento-dinero';
+import { Avatar } from '@app/components/avatar/avatar';
+import { HeaderComponent } from '@app/components/header/header.component';
+import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
 
 /** A page of the twelve pictures of which a member chooses one. The tap saves it. */
 @Component({

@@ -1,15 +1,15 @@
 import { inject } from '@angular/core';
-import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import type { Falla } from '../../../../commons/respuestas/falla';
-import { leer } from '../../../../commons/respuestas/lectura';
-import { UsuarioModel } from '../../../../models/usuario.model';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import type { Falla } from '@app/commons/respuestas/falla';
+import { leer } from '@app/commons/respuestas/lectura';
+import { UsuarioModel } from '@app/models/usuario.model';
 import {
   IbktrninscuentasService,
   type CuentaInscrita,
-} from '../../../../services/transferencias/ibktrninscuentas.service';
-import { contarOrden } from '../../../../commons/ordenes/fin-orden';
-import { errorHacia } from '../../../../commons/ordenes/mensajes';
-import { MovimientoDinero } from '../../../../commons/ordenes/movimiento-dinero';
+} from '@app/services/transferencias/ibktrninscuentas.service';
+import { contarOrden } from '@app/commons/ordenes/fin-orden';
+import { errorHacia } from '@app/commons/ordenes/mensajes';
+import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
 
 interface Textos {
   carga: Omit<Mensaje, 'Tipo'>;

@@ -1,23 +1,23 @@
 import { Component, inject, input, type OnInit } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { validando } from '../../../../commons/mensajemodal/mensajes-comunes';
-import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
-import type { Falla } from '../../../../commons/respuestas/falla';
-import { Avatar } from '../../../../components/avatar/avatar';
-import { BotonAgregar } from '../../../../components/boton-agregar/boton-agregar';
-import { EstadoLista } from '../../../../components/estado-lista/estado-lista';
-import { ListaConsultada } from '../../../../components/estado-lista/lista-consultada';
-import { FilaDeslizable } from '../../../../components/fila-deslizable/fila-deslizable';
-import { HeaderComponent } from '../../../../components/header/header.component';
-import { Acento } from '../../../../directives/acento';
-import { UsuarioModel } from '../../../../models/usuario.model';
+import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import type { Falla } from '@app/commons/respuestas/falla';
+import { Avatar } from '@app/components/avatar/avatar';
+import { BotonAgregar } from '@app/components/boton-agregar/boton-agregar';
+import { EstadoLista } from '@app/components/estado-lista/estado-lista';
+import { ListaConsultada } from '@app/components/estado-lista/lista-consultada';
+import { FilaDeslizable } from '@app/components/fila-deslizable/fila-deslizable';
+import { HeaderComponent } from '@app/components/header/header.component';
+import { Acento } from '@app/directives/acento';
+import { UsuarioModel } from '@app/models/usuario.model';
 import {
   IbktrninscuentasService,
   type CuentaInscrita,
-} from '../../../../services/transferencias/ibktrninscuentas.service';
-import { leerListado } from '../../../../commons/respuestas/listado';
-import { MovimientoDinero } from '../../../../commons/ordenes/movimiento-dinero';
+} from '@app/services/transferencias/ibktrninscuentas.service';
+import { leerListado } from '@app/commons/respuestas/listado';
+import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
 import { EliminarInscrita } from './eliminar-inscrita';
 
 /** In what the two lists differ. */

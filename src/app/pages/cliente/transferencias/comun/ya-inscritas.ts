@@ -1,8 +1,8 @@
 import { inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
-import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import { leerParametro } from '../../../../commons/navegacion/leer-parametro';
-import type { CuentaInscrita } from '../../../../services/transferencias/ibktrninscuentas.service';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { leerParametro } from '@app/commons/navegacion/leer-parametro';
+import type { CuentaInscrita } from '@app/services/transferencias/ibktrninscuentas.service';
 
 /**
  * The numbers of the accounts that the list page has handed over, so that none is enrolled twice. Where

@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
-import { validando } from '../../../../commons/mensajemodal/mensajes-comunes';
-import { sesionTerminada } from '../../../../commons/respuestas/falla';
-import { errorHacia } from '../../../../commons/ordenes/mensajes';
+import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
+import { sesionTerminada } from '@app/commons/respuestas/falla';
+import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { ListaInscritas, type ClaseDeLista } from '../comun/lista-inscritas';
 
 /** The enrolled accounts in other banks. */

@@ -1,5 +1,5 @@
 import { Component } from '@angular/core';
-import { errorHacia } from '../../../../commons/ordenes/mensajes';
+import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { eliminando } from '../comun/eliminar-inscrita';
 import { ListaInscritas, type ClaseDeLista } from '../comun/lista-inscritas';
 

@@ -1,5 +1,5 @@
 import { Component } from '@angular/core';
-import type { CuentaInscrita } from '../../../../services/transferencias/ibktrninscuentas.service';
+import type { CuentaInscrita } from '@app/services/transferencias/ibktrninscuentas.service';
 import { cuentaFavorita } from '../comun/cuenta-favorita';
 import { EditarInscrita, type ClaseDeEdicion } from '../comun/editar-inscrita';
 

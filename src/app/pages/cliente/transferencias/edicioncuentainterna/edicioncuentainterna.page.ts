@@ -1,6 +1,6 @@
 import { Component } from '@angular/core';
-import { DocumentoPipe } from '../../../../pipes/documento.pipe';
-import type { CuentaInscrita } from '../../../../services/transferencias/ibktrninscuentas.service';
+import { DocumentoPipe } from '@app/pipes/documento.pipe';
+import type { CuentaInscrita } from '@app/services/transferencias/ibktrninscuentas.service';
 import { cuentaFavorita } from '../comun/cuenta-favorita';
 import { EditarInscrita, type ClaseDeEdicion } from '../comun/editar-inscrita';
 

@@ -1,13 +1,13 @@
 import { Component, inject } from '@angular/core';
-import { leer } from '../../../../commons/respuestas/lectura';
-import { UsuarioModel } from '../../../../models/usuario.model';
+import { leer } from '@app/commons/respuestas/lectura';
+import { UsuarioModel } from '@app/models/usuario.model';
 import {
   IbktrninscuentasService,
   type CuentaInscrita,
-} from '../../../../services/transferencias/ibktrninscuentas.service';
-import { contarOrden } from '../../../../commons/ordenes/fin-orden';
-import { errorHacia } from '../../../../commons/ordenes/mensajes';
-import { MovimientoDinero } from '../../../../commons/ordenes/movimiento-dinero';
+} from '@app/services/transferencias/ibktrninscuentas.service';
+import { contarOrden } from '@app/commons/ordenes/fin-orden';
+import { errorHacia } from '@app/commons/ordenes/mensajes';
+import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
 import { cuentaFavorita, estaConfirmada } from '../comun/cuenta-favorita';
 import { ElegirAvatar } from '../comun/elegir-avatar';
 

@@ -1,9 +1,9 @@
 import { Component, computed, inject } from '@angular/core';
-import { AppConfig } from '../../../../commons/config/app-config';
-import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
-import { Portal } from '../../../../components/mosaico/portal';
-import { UsuarioLumiraModel } from '../../../../models/usuario-lumira.model';
-import { UsuarioModel } from '../../../../models/usuario.model';
+import { AppConfig } from '@app/commons/config/app-config';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { Portal } from '@app/components/mosaico/portal';
+import { UsuarioLumiraModel } from '@app/models/usuario-lumira.model';
+import { UsuarioModel } from '@app/models/usuario.model';
 
 /** The door to the accounts and people to whom the member sends money. */
 @Component({

@@ -1,13 +1,13 @@
 import { inject } from '@angular/core';
-import { rechazado, fallo, validando } from '../../../../commons/mensajemodal/mensajes-comunes';
-import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
-import { Consultas } from '../../../../commons/respuestas/consultas';
-import { leer } from '../../../../commons/respuestas/lectura';
-import { leerLista } from '../../../../commons/respuestas/respuesta';
-import { UsuarioModel } from '../../../../models/usuario.model';
-import type { TipoIdentificacion } from '../../../../services/cliente/adidentificationtype.service';
-import type { ProductoDeSocio } from '../../../../services/transferencias/cuentas';
-import { TransferenciaService } from '../../../../services/transferencias/transferencia.service';
+import { rechazado, fallo, validando } from '@app/commons/mensajemodal/mensajes-comunes';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { Consultas } from '@app/commons/respuestas/consultas';
+import { leer } from '@app/commons/respuestas/lectura';
+import { leerLista } from '@app/commons/respuestas/respuesta';
+import { UsuarioModel } from '@app/models/usuario.model';
+import type { TipoIdentificacion } from '@app/services/cliente/adidentificationtype.service';
+import type { ProductoDeSocio } from '@app/services/transferencias/cuentas';
+import { TransferenciaService } from '@app/services/transferencias/transferencia.service';
 
 /** Somebody who was asked for by document, with the products that can receive money. */
 export interface Titular {

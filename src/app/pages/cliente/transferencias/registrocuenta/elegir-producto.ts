@@ -1,4 +1,4 @@
-import type { ProductoDeSocio } from '../../../../services/transferencias/cuentas';
+import type { ProductoDeSocio } from '@app/services/transferencias/cuentas';
 
 export interface Linea {
   nombre: string;

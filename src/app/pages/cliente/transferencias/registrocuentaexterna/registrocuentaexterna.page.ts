@@ -3,29 +3,26 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { forkJoin } from 'rxjs';
-import { validando } from '../../../../commons/mensajemodal/mensajes-comunes';
-import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
-import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
-import { Consultas } from '../../../../commons/respuestas/consultas';
-import { leerLista } from '../../../../commons/respuestas/respuesta';
-import { DatosConfirmar } from '../../../../components/datos-confirmar/datos-confirmar';
-import { ElegirOpcion } from '../../../../components/elegir-opcion/elegir-opcion';
-import { HeaderComponent } from '../../../../components/header/header.component';
-import { Acento } from '../../../../directives/acento';
-import { Enviar } from '../../../../directives/enviar';
-import { Valor } from '../../../../directives/valor';
-import { UsuarioModel } from '../../../../models/usuario.model';
+import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { Consultas } from '@app/commons/respuestas/consultas';
+import { leerLista } from '@app/commons/respuestas/respuesta';
+import { DatosConfirmar } from '@app/components/datos-confirmar/datos-confirmar';
+import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
+import { HeaderComponent } from '@app/components/header/header.component';
+import { Acento } from '@app/directives/acento';
+import { Enviar } from '@app/directives/enviar';
+import { Valor } from '@app/directives/valor';
+import { UsuarioModel } from '@app/models/usuario.model';
 import {
   AdidentificationtypeService,
   type TipoIdentificacion,
-} from '../../../../services/cliente/adidentificationtype.service';
-import { AdmbancoService, type Banco } from '../../../../services/transferencias/admbanco.service';
-import {
-  AdreflistService,
-  type TipoCuenta,
-} from '../../../../services/transferencias/adreflist.service';
-import type { CuentaNueva } from '../../../../services/transferencias/ibktrninscuentas.service';
-import { listaSinLeer } from '../../../../commons/ordenes/mensajes';
+} from '@app/services/cliente/adidentificationtype.service';
+import { AdmbancoService, type Banco } from '@app/services/transferencias/admbanco.service';
+import { AdreflistService, type TipoCuenta } from '@app/services/transferencias/adreflist.service';
+import type { CuentaNueva } from '@app/services/transferencias/ibktrninscuentas.service';
+import { listaSinLeer } from '@app/commons/ordenes/mensajes';
 import { cuentaRepetida, yaInscritas } from '../comun/ya-inscritas';
 
 /** Enrols an account in another bank, which nobody here can look up. */

@@ -1,7 +1,7 @@
-import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import type { Falla } from '../../../../commons/respuestas/falla';
-import type { CuentaNueva } from '../../../../services/transferencias/ibktrninscuentas.service';
-import { errorHacia } from '../../../../commons/ordenes/mensajes';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import type { Falla } from '@app/commons/respuestas/falla';
+import type { CuentaNueva } from '@app/services/transferencias/ibktrninscuentas.service';
+import { errorHacia } from '@app/commons/ordenes/mensajes';
 
 /** In what it differs to enrol an account in the cooperative and one in another bank. */
 interface Guardado {

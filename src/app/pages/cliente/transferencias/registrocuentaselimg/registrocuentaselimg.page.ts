@@ -1,12 +1,12 @@
 import { Component, inject } from '@angular/core';
-import { leer } from '../../../../commons/respuestas/lectura';
-import { UsuarioModel } from '../../../../models/usuario.model';
+import { leer } from '@app/commons/respuestas/lectura';
+import { UsuarioModel } from '@app/models/usuario.model';
 import {
   IbktrninscuentasService,
   type CuentaNueva,
-} from '../../../../services/transferencias/ibktrninscuentas.service';
-import { contarOrden } from '../../../../commons/ordenes/fin-orden';
-import { MovimientoDinero } from '../../../../commons/ordenes/movimiento-dinero';
+} from '@app/services/transferencias/ibktrninscuentas.service';
+import { contarOrden } from '@app/commons/ordenes/fin-orden';
+import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
 import { cuentaFavorita, estaConfirmada } from '../comun/cuenta-favorita';
 import { ElegirAvatar } from '../comun/elegir-avatar';
 import { guardadoDe } from './guardados';

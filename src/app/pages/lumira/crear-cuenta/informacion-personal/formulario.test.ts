@@ -1,4 +1,4 @@
-import type { DatosPersonales } from '../../../../services/lumira/apertura-lumira.service';
+import type { DatosPersonales } from '@app/services/lumira/apertura-lumira.service';
 import { diaConocido, estanCompletos } from './formulario';
 
 const completos: DatosPersonales = {

@@ -1,5 +1,5 @@
-import { esDiaDeExpedicion } from '../../../../commons/persona';
-import type { DatosPersonales } from '../../../../services/lumira/apertura-lumira.service';
+import { esDiaDeExpedicion } from '@app/commons/persona';
+import type { DatosPersonales } from '@app/services/lumira/apertura-lumira.service';
 
 /** Between the words of the name any one sign may stand, as in "ana.rios+banco". */
 export const esCorreo = (texto: string): boolean =>

@@ -2,24 +2,24 @@ import { Component, inject, signal } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { leerParametro } from '../../../../commons/navegacion/leer-parametro';
-import { leer } from '../../../../commons/respuestas/lectura';
-import { Ocupado } from '../../../../commons/sesion/ocupado';
-import { HeaderLumiraComponent } from '../../../../components/header/header-lumira.component';
+import { leerParametro } from '@app/commons/navegacion/leer-parametro';
+import { leer } from '@app/commons/respuestas/lectura';
+import { Ocupado } from '@app/commons/sesion/ocupado';
+import { HeaderLumiraComponent } from '@app/components/header/header-lumira.component';
 import {
   errorDeTransporte,
   errorLumira,
   type MensajeLumira,
-} from '../../../../components/mensaje-lumira-modal/mensaje-lumira';
-import { MensajeLumiraService } from '../../../../components/mensaje-lumira-modal/mensaje-lumira.service';
-import { UsuarioModel } from '../../../../models/usuario.model';
-import { Camara } from '../../../../plataforma/camara';
+} from '@app/components/mensaje-lumira-modal/mensaje-lumira';
+import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
+import { UsuarioModel } from '@app/models/usuario.model';
+import { Camara } from '@app/plataforma/camara';
 import {
   AperturaLumiraService,
   type DatosPersonales,
   type PruebaDeCelular,
-} from '../../../../services/lumira/apertura-lumira.service';
-import { esExitosa } from '../../../../services/lumira/respuesta-lumira';
+} from '@app/services/lumira/apertura-lumira.service';
+import { esExitosa } from '@app/services/lumira/respuesta-lumira';
 import { PaginaLumira } from '../../comun/pagina-lumira';
 import { CelularProbado } from '../celular-probado';
 import { aperturaIncompleta, falloDelDeposito } from '../mensajes';

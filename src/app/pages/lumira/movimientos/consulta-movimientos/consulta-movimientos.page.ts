@@ -1,21 +1,21 @@
 import { Component, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { Ocupado } from '../../../../commons/sesion/ocupado';
-import { Ficha } from '../../../../components/ficha/ficha';
-import { FooterComponent } from '../../../../components/footer/footer.component';
-import { HeaderLumiraComponent } from '../../../../components/header/header-lumira.component';
-import { listaLumira } from '../../../../components/mensaje-lumira-modal/mensaje-lumira';
-import { MensajeLumiraService } from '../../../../components/mensaje-lumira-modal/mensaje-lumira.service';
-import type { RangoConsulta } from '../../../../components/rango-fechas/rango';
-import { RangoFechas } from '../../../../components/rango-fechas/rango-fechas';
-import { SinDatos } from '../../../../components/sin-datos/sin-datos';
-import { MiCurrencyPipe } from '../../../../pipes/mi-currency.pipe';
-import type { RespuestaLumira } from '../../../../services/lumira/lumira.service';
+import { Ocupado } from '@app/commons/sesion/ocupado';
+import { Ficha } from '@app/components/ficha/ficha';
+import { FooterComponent } from '@app/components/footer/footer.component';
+import { HeaderLumiraComponent } from '@app/components/header/header-lumira.component';
+import { listaLumira } from '@app/components/mensaje-lumira-modal/mensaje-lumira';
+import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
+import type { RangoConsulta } from '@app/components/rango-fechas/rango';
+import { RangoFechas } from '@app/components/rango-fechas/rango-fechas';
+import { SinDatos } from '@app/components/sin-datos/sin-datos';
+import { MiCurrencyPipe } from '@app/pipes/mi-currency.pipe';
+import type { RespuestaLumira } from '@app/services/lumira/lumira.service';
 import {
   MovimientosLumiraService,
   type MovimientoLumira,
-} from '../../../../services/lumira/movimientos-lumira.service';
-import { leerData, tieneEstado } from '../../../../services/lumira/respuesta-lumira';
+} from '@app/services/lumira/movimientos-lumira.service';
+import { leerData, tieneEstado } from '@app/services/lumira/respuesta-lumira';
 import { PaginaLumira } from '../../comun/pagina-lumira';
 import { avisoDeNegativa } from '../aviso-de-negativa';
 import { detalleDe } from './detalle';

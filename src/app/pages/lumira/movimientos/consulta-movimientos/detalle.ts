@@ -1,5 +1,5 @@
-import type { Datos } from '../../../../components/datos-confirmar/datos-confirmar';
-import type { MovimientoLumira } from '../../../../services/lumira/movimientos-lumira.service';
+import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import type { MovimientoLumira } from '@app/services/lumira/movimientos-lumira.service';
 import { pesos } from '../../comun/pesos';
 
 export const detalleDe = (movimiento: MovimientoLumira): Datos => [

@@ -1,5 +1,5 @@
-import { diaIso, leerDia, restarDias } from '../../../../commons/fecha';
-import { diasElegibles, type ReglaRango } from '../../../../components/rango-fechas/rango';
+import { diaIso, leerDia, restarDias } from '@app/commons/fecha';
+import { diasElegibles, type ReglaRango } from '@app/components/rango-fechas/rango';
 
 /** The partner lists at most thirty days at a time, within the last three months. */
 export function hastaTreintaDias(hoy = new Date()): ReglaRango {

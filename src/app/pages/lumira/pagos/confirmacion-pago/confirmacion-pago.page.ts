@@ -1,19 +1,16 @@
 import { Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { enFormatoUS } from '../../../../commons/dinero/mostrar-monto';
-import type { Datos } from '../../../../components/datos-confirmar/datos-confirmar';
-import { Ficha } from '../../../../components/ficha/ficha';
-import { HeaderLumiraComponent } from '../../../../components/header/header-lumira.component';
-import { errorLumira } from '../../../../components/mensaje-lumira-modal/mensaje-lumira';
-import { MensajeLumiraService } from '../../../../components/mensaje-lumira-modal/mensaje-lumira.service';
-import { AspectoLumira } from '../../../../directives/aspecto-lumira';
-import {
-  PagosLumiraService,
-  type PagoDeFactura,
-} from '../../../../services/lumira/pagos-lumira.service';
-import type { RespuestaLumira } from '../../../../services/lumira/lumira.service';
-import { esExitosa, leerData, textoInterno } from '../../../../services/lumira/respuesta-lumira';
+import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
+import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import { Ficha } from '@app/components/ficha/ficha';
+import { HeaderLumiraComponent } from '@app/components/header/header-lumira.component';
+import { errorLumira } from '@app/components/mensaje-lumira-modal/mensaje-lumira';
+import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
+import { AspectoLumira } from '@app/directives/aspecto-lumira';
+import { PagosLumiraService, type PagoDeFactura } from '@app/services/lumira/pagos-lumira.service';
+import type { RespuestaLumira } from '@app/services/lumira/lumira.service';
+import { esExitosa, leerData, textoInterno } from '@app/services/lumira/respuesta-lumira';
 import { OrigenLumira } from '../../comun/origen-lumira';
 import { PasosLumira } from '../../comun/pasos-lumira';
 import { pagoRecibido } from '../pago-en-parametros';

@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { PaginaLumira } from '../../comun/pagina-lumira';
 import { comoParametros } from '../../comun/parametros';
 import { PortalLumira } from '../../comun/portal-lumira';

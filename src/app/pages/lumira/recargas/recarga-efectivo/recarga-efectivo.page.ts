@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { abrirMapa } from '../../comun/mapa';
 import { PaginaLumira } from '../../comun/pagina-lumira';
 import { PortalLumira } from '../../comun/portal-lumira';

@@ -1,10 +1,10 @@
-import type { Lectura } from '../../../../commons/respuestas/lectura';
+import type { Lectura } from '@app/commons/respuestas/lectura';
 import {
   errorLumira,
   type MensajeLumira,
-} from '../../../../components/mensaje-lumira-modal/mensaje-lumira';
-import type { RespuestaLumira } from '../../../../services/lumira/lumira.service';
-import { esNegada } from '../../../../services/lumira/respuesta-lumira';
+} from '@app/components/mensaje-lumira-modal/mensaje-lumira';
+import type { RespuestaLumira } from '@app/services/lumira/lumira.service';
+import { esNegada } from '@app/services/lumira/respuesta-lumira';
 import { sinPrueba, type Juicio } from '../../comun/juzgar-orden';
 
 const abono: Juicio = {

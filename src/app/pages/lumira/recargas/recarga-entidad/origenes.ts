@@ -1,14 +1,14 @@
 import { inject, Injectable } from '@angular/core';
-import { AppConfig } from '../../../../commons/config/app-config';
-import { leer } from '../../../../commons/respuestas/lectura';
-import { leerLista } from '../../../../commons/respuestas/respuesta';
-import type { Usuario } from '../../../../models/usuario';
-import { ProductoService } from '../../../../services/cliente/producto.service';
-import type { EntidadFerrox, ProductoFerrox } from '../../../../services/ferrox/ferrox.service';
+import { AppConfig } from '@app/commons/config/app-config';
+import { leer } from '@app/commons/respuestas/lectura';
+import { leerLista } from '@app/commons/respuestas/respuesta';
+import type { Usuario } from '@app/models/usuario';
+import { ProductoService } from '@app/services/cliente/producto.service';
+import type { EntidadFerrox, ProductoFerrox } from '@app/services/ferrox/ferrox.service';
 import {
   RecargasLumiraService,
   type ProductoOrigen,
-} from '../../../../services/lumira/recargas-lumira.service';
+} from '@app/services/lumira/recargas-lumira.service';
 import { Autorizador, juzgarTransaccion, textoDeFalla } from '../autorizador';
 
 /** A list, or what is said of why there is none. */

@@ -1,20 +1,17 @@
 import { inject, Injectable } from '@angular/core';
 import { from } from 'rxjs';
-import { AppConfig } from '../../../../commons/config/app-config';
-import { sumarMontos } from '../../../../commons/dinero/sumar-montos';
-import { leer } from '../../../../commons/respuestas/lectura';
+import { AppConfig } from '@app/commons/config/app-config';
+import { sumarMontos } from '@app/commons/dinero/sumar-montos';
+import { leer } from '@app/commons/respuestas/lectura';
 import {
   errorLumira,
   type MensajeLumira,
-} from '../../../../components/mensaje-lumira-modal/mensaje-lumira';
-import { MensajeLumiraService } from '../../../../components/mensaje-lumira-modal/mensaje-lumira.service';
-import type { Usuario } from '../../../../models/usuario';
-import type { RespuestaFerrox } from '../../../../services/ferrox/ferrox.service';
-import type { Costos } from '../../../../services/lumira/billetera.service';
-import {
-  RecargasLumiraService,
-  type Recarga,
-} from '../../../../services/lumira/recargas-lumira.service';
+} from '@app/components/mensaje-lumira-modal/mensaje-lumira';
+import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
+import type { Usuario } from '@app/models/usuario';
+import type { RespuestaFerrox } from '@app/services/ferrox/ferrox.service';
+import type { Costos } from '@app/services/lumira/billetera.service';
+import { RecargasLumiraService, type Recarga } from '@app/services/lumira/recargas-lumira.service';
 import { PasosLumira, type Cotizacion } from '../../comun/pasos-lumira';
 import { filasDeCostos } from '../../comun/pesos';
 import { Autorizador } from '../autorizador';

@@ -1,4 +1,4 @@
-import type { Lectura } from '../../../../commons/respuestas/lectura';
+import type { Lectura } from '@app/commons/respuestas/lectura';
 import { juzgarTransaccion } from '../autorizador';
 import { contarAbono, rechazoElCodigo, trasElDebito } from './fin-recarga';
 import { productosParaRecargar } from './origenes';

@@ -2,11 +2,11 @@ import { Component, computed, inject, input, model, output, signal } from '@angu
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { IonInput } from '@ionic/angular/ion-input';
-import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
-import { FooterComponent } from '../../../../components/footer/footer.component';
-import { NumberInputComponent } from '../../../../components/number-input/number-input.component';
-import { Enviar } from '../../../../directives/enviar';
-import { Valor } from '../../../../directives/valor';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { FooterComponent } from '@app/components/footer/footer.component';
+import { NumberInputComponent } from '@app/components/number-input/number-input.component';
+import { Enviar } from '@app/directives/enviar';
+import { Valor } from '@app/directives/valor';
 import { OrigenLumira } from '../../comun/origen-lumira';
 import { PasosLumira } from '../../comun/pasos-lumira';
 

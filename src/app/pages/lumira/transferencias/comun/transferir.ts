@@ -1,15 +1,12 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import type { Monto } from '../../../../commons/dinero/mostrar-monto';
-import type { Datos } from '../../../../components/datos-confirmar/datos-confirmar';
-import {
-  errorLumira,
-  resumenLumira,
-} from '../../../../components/mensaje-lumira-modal/mensaje-lumira';
-import { MensajeLumiraService } from '../../../../components/mensaje-lumira-modal/mensaje-lumira.service';
-import { BilleteraService, type Costos } from '../../../../services/lumira/billetera.service';
-import type { RespuestaLumira } from '../../../../services/lumira/lumira.service';
-import { leerData, tieneEstado } from '../../../../services/lumira/respuesta-lumira';
+import type { Monto } from '@app/commons/dinero/mostrar-monto';
+import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import { errorLumira, resumenLumira } from '@app/components/mensaje-lumira-modal/mensaje-lumira';
+import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
+import { BilleteraService, type Costos } from '@app/services/lumira/billetera.service';
+import type { RespuestaLumira } from '@app/services/lumira/lumira.service';
+import { leerData, tieneEstado } from '@app/services/lumira/respuesta-lumira';
 import { PasosLumira, type Cotizacion } from '../../comun/pasos-lumira';
 import { pesos } from '../../comun/pesos';
 

@@ -1,5 +1,5 @@
-import type { Datos } from '../../../../components/datos-confirmar/datos-confirmar';
-import type { CuentaBancaria } from '../../../../services/lumira/favorito-lumira';
+import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import type { CuentaBancaria } from '@app/services/lumira/favorito-lumira';
 
 export const sinCuenta: CuentaBancaria = {
   nombreReceptor: '',

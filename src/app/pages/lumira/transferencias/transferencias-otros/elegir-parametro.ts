@@ -1,6 +1,6 @@
 import { Component, computed, input, model } from '@angular/core';
-import { ElegirOpcion } from '../../../../components/elegir-opcion/elegir-opcion';
-import type { Parametro } from '../../../../services/lumira/transferencias-lumira.service';
+import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
+import type { Parametro } from '@app/services/lumira/transferencias-lumira.service';
 
 /** Lets a member choose from one of the partner's lists, and holds the value that is sent. */
 @Component({

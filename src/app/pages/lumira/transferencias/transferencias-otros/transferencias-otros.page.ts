@@ -2,19 +2,19 @@ import { Component, computed, inject, signal, type WritableSignal } from '@angul
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
-import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
-import { Consultas } from '../../../../commons/respuestas/consultas';
-import { HeaderLumiraComponent } from '../../../../components/header/header-lumira.component';
-import { errorDeTransporte } from '../../../../components/mensaje-lumira-modal/mensaje-lumira';
-import { MensajeLumiraService } from '../../../../components/mensaje-lumira-modal/mensaje-lumira.service';
-import { Valor } from '../../../../directives/valor';
-import { usuarioGeneral } from '../../../../services/lumira/billetera.service';
-import type { CuentaBancaria } from '../../../../services/lumira/favorito-lumira';
-import { leerData } from '../../../../services/lumira/respuesta-lumira';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { Consultas } from '@app/commons/respuestas/consultas';
+import { HeaderLumiraComponent } from '@app/components/header/header-lumira.component';
+import { errorDeTransporte } from '@app/components/mensaje-lumira-modal/mensaje-lumira';
+import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
+import { Valor } from '@app/directives/valor';
+import { usuarioGeneral } from '@app/services/lumira/billetera.service';
+import type { CuentaBancaria } from '@app/services/lumira/favorito-lumira';
+import { leerData } from '@app/services/lumira/respuesta-lumira';
 import {
   TransferenciasLumiraService,
   type Parametro,
-} from '../../../../services/lumira/transferencias-lumira.service';
+} from '@app/services/lumira/transferencias-lumira.service';
 import { PaginaLumira } from '../../comun/pagina-lumira';
 import { comoParametros, parametrosDeTexto } from '../../comun/parametros';
 import { PasosLumira, type Cotizacion } from '../../comun/pasos-lumira';

@@ -1,5 +1,5 @@
-import type { Lectura } from '../../../../commons/respuestas/lectura';
-import type { Respuesta } from '../../../../commons/respuestas/respuesta';
+import type { Lectura } from '@app/commons/respuestas/lectura';
+import type { Respuesta } from '@app/commons/respuestas/respuesta';
 import { contarRegistro } from './fin-registro';
 
 describe('the end of a registration', () => {

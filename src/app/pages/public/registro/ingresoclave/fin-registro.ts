@@ -1,7 +1,7 @@
-import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import { sinComprobante } from '../../../../commons/ordenes/sin-comprobante';
-import type { Lectura } from '../../../../commons/respuestas/lectura';
-import { esAprobacion, type Respuesta } from '../../../../commons/respuestas/respuesta';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { sinComprobante } from '@app/commons/ordenes/sin-comprobante';
+import type { Lectura } from '@app/commons/respuestas/lectura';
+import { esAprobacion, type Respuesta } from '@app/commons/respuestas/respuesta';
 
 /** Tells a newcomer whether they have become a client. Every end leads to the sign-in. */
 export function contarRegistro(lectura: Lectura<Respuesta>, nombreEntidad: string): Mensaje {

@@ -1,9 +1,9 @@
-import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import { fallo, rechazado } from '../../../../commons/mensajemodal/mensajes-comunes';
-import { errorHacia } from '../../../../commons/ordenes/mensajes';
-import { resultadoDesconocido } from '../../../../commons/ordenes/sin-comprobante';
-import type { Lectura } from '../../../../commons/respuestas/lectura';
-import type { Respuesta } from '../../../../commons/respuestas/respuesta';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { errorHacia } from '@app/commons/ordenes/mensajes';
+import { resultadoDesconocido } from '@app/commons/ordenes/sin-comprobante';
+import type { Lectura } from '@app/commons/respuestas/lectura';
+import type { Respuesta } from '@app/commons/respuestas/respuesta';
 
 /** Tells how an activation ended. The next sign-in is what finds a phone to be a terminal. */
 export function contarActivacion(lectura: Lectura<Respuesta | null>): Mensaje {

@@ -1,27 +1,27 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { AppConfig } from '../../../../commons/config/app-config';
-import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
-import { fallo, rechazado } from '../../../../commons/mensajemodal/mensajes-comunes';
-import { Consultas } from '../../../../commons/respuestas/consultas';
-import { sesionTerminada, type Falla } from '../../../../commons/respuestas/falla';
-import { leer } from '../../../../commons/respuestas/lectura';
-import { leerLista } from '../../../../commons/respuestas/respuesta';
-import { Ocupado } from '../../../../commons/sesion/ocupado';
-import { CampoNumero } from '../../../../components/campo-numero/campo-numero';
-import type { Datos } from '../../../../components/datos-confirmar/datos-confirmar';
-import { ElegirOpcion } from '../../../../components/elegir-opcion/elegir-opcion';
-import { Ficha } from '../../../../components/ficha/ficha';
-import { HeaderComponent } from '../../../../components/header/header.component';
-import { Acento } from '../../../../directives/acento';
-import type { Datafono } from '../../../../models/datafono.model';
-import { UsuarioModel } from '../../../../models/usuario.model';
+import { AppConfig } from '@app/commons/config/app-config';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { Consultas } from '@app/commons/respuestas/consultas';
+import { sesionTerminada, type Falla } from '@app/commons/respuestas/falla';
+import { leer } from '@app/commons/respuestas/lectura';
+import { leerLista } from '@app/commons/respuestas/respuesta';
+import { Ocupado } from '@app/commons/sesion/ocupado';
+import { CampoNumero } from '@app/components/campo-numero/campo-numero';
+import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
+import { Ficha } from '@app/components/ficha/ficha';
+import { HeaderComponent } from '@app/components/header/header.component';
+import { Acento } from '@app/directives/acento';
+import type { Datafono } from '@app/models/datafono.model';
+import { UsuarioModel } from '@app/models/usuario.model';
 import {
   DatafonoService,
   type Comercio,
   type PuntoVenta,
-} from '../../../../services/corresponsal/datafono.service';
+} from '@app/services/corresponsal/datafono.service';
 import { contarActivacion } from './activacion';
 
 /** A point of sale, with the two codes by which it was found. */

@@ -1,10 +1,10 @@
 import { inject } from '@angular/core';
-import { AppConfig } from '../../../../commons/config/app-config';
-import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import { fallo, falloFinal, rechazado } from '../../../../commons/mensajemodal/mensajes-comunes';
-import { leer } from '../../../../commons/respuestas/lectura';
-import { esRegistro } from '../../../../commons/respuestas/respuesta';
-import { PublicosService } from '../../../../services/public/publicos.service';
+import { AppConfig } from '@app/commons/config/app-config';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { fallo, falloFinal, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { leer } from '@app/commons/respuestas/lectura';
+import { esRegistro } from '@app/commons/respuestas/respuesta';
+import { PublicosService } from '@app/services/public/publicos.service';
 import type { DocumentoPresentado, Solicitante } from './solicitante';
 
 export type Hallazgo =

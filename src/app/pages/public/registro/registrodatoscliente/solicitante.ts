@@ -1,7 +1,7 @@
-import { esNumeroDeDocumento, unirNombres } from '../../../../commons/persona';
-import type { Datos } from '../../../../components/datos-confirmar/datos-confirmar';
-import type { TipoIdentificacion } from '../../../../services/cliente/adidentificationtype.service';
-import type { RespuestaPersona } from '../../../../services/public/publicos.service';
+import { esNumeroDeDocumento, unirNombres } from '@app/commons/persona';
+import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import type { TipoIdentificacion } from '@app/services/cliente/adidentificationtype.service';
+import type { RespuestaPersona } from '@app/services/public/publicos.service';
 
 /** What a newcomer has typed to be found by. */
 export interface DocumentoPresentado {

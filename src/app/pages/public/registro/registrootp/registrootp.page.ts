@@ -2,26 +2,26 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
-import { comprobar } from '../../../../commons/confirmacion/comprobar';
-import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
+import { comprobar } from '@app/commons/confirmacion/comprobar';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import {
   fallo,
   falloFinal,
   rechazado,
   validando,
-} from '../../../../commons/mensajemodal/mensajes-comunes';
-import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
-import { errorHacia } from '../../../../commons/ordenes/mensajes';
-import { faltaDeCelular } from '../../../../commons/persona';
-import { Consultas } from '../../../../commons/respuestas/consultas';
-import { leer } from '../../../../commons/respuestas/lectura';
-import { esRegistro, noExiste } from '../../../../commons/respuestas/respuesta';
-import { Ocupado } from '../../../../commons/sesion/ocupado';
-import { CampoNumero } from '../../../../components/campo-numero/campo-numero';
-import { Enviar } from '../../../../directives/enviar';
-import { Valor } from '../../../../directives/valor';
-import { PublicosService } from '../../../../services/public/publicos.service';
+} from '@app/commons/mensajemodal/mensajes-comunes';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { errorHacia } from '@app/commons/ordenes/mensajes';
+import { faltaDeCelular } from '@app/commons/persona';
+import { Consultas } from '@app/commons/respuestas/consultas';
+import { leer } from '@app/commons/respuestas/lectura';
+import { esRegistro, noExiste } from '@app/commons/respuestas/respuesta';
+import { Ocupado } from '@app/commons/sesion/ocupado';
+import { CampoNumero } from '@app/components/campo-numero/campo-numero';
+import { Enviar } from '@app/directives/enviar';
+import { Valor } from '@app/directives/valor';
+import { PublicosService } from '@app/services/public/publicos.service';
 import { EncabezadoPublico } from '../../comun/encabezado-publico';
 import { Lamina } from '../../comun/lamina';
 

@@ -1,17 +1,17 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { AppConfig } from '../../../../commons/config/app-config';
-import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
-import { cargando, falloFinal } from '../../../../commons/mensajemodal/mensajes-comunes';
-import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
-import { Consultas } from '../../../../commons/respuestas/consultas';
-import { leer } from '../../../../commons/respuestas/lectura';
-import { leerLista } from '../../../../commons/respuestas/respuesta';
-import { Casilla } from '../../../../components/casilla/casilla';
-import { Acento } from '../../../../directives/acento';
-import { registroModel } from '../../../../models/registro.model';
-import { PublicosService, type EntradaLista } from '../../../../services/public/publicos.service';
+import { AppConfig } from '@app/commons/config/app-config';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { cargando, falloFinal } from '@app/commons/mensajemodal/mensajes-comunes';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { Consultas } from '@app/commons/respuestas/consultas';
+import { leer } from '@app/commons/respuestas/lectura';
+import { leerLista } from '@app/commons/respuestas/respuesta';
+import { Casilla } from '@app/components/casilla/casilla';
+import { Acento } from '@app/directives/acento';
+import { registroModel } from '@app/models/registro.model';
+import { PublicosService, type EntradaLista } from '@app/services/public/publicos.service';
 import { registroInterrumpido } from '../registro-interrumpido';
 
 const cargandoTerminos = { ...cargando, Mensaje: 'Cargando datos para realizar el registro.' };

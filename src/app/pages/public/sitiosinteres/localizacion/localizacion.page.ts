@@ -1,10 +1,10 @@
 import { afterNextRender, Component, inject, viewChild } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
-import { enPantalla } from '../../../../commons/navegacion/en-pantalla';
-import { errorHacia } from '../../../../commons/ordenes/mensajes';
-import { MapaCercano } from '../../../../components/mapa/mapa-cercano';
-import { alfiler } from '../../../../plataforma/mapas';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { enPantalla } from '@app/commons/navegacion/en-pantalla';
+import { errorHacia } from '@app/commons/ordenes/mensajes';
+import { MapaCercano } from '@app/components/mapa/mapa-cercano';
+import { alfiler } from '@app/plataforma/mapas';
 import { EncabezadoPublico } from '../../comun/encabezado-publico';
 
 const zoomInicial = 15;

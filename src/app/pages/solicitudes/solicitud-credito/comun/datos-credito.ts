@@ -1,13 +1,13 @@
-import type { Monto } from '../../../../commons/dinero/mostrar-monto';
-import type { Lectura } from '../../../../commons/respuestas/lectura';
-import type { Producto } from '../../../../services/cliente/producto.service';
+import type { Monto } from '@app/commons/dinero/mostrar-monto';
+import type { Lectura } from '@app/commons/respuestas/lectura';
+import type { Producto } from '@app/services/cliente/producto.service';
 import type {
   DiaPago,
   Id,
   PeriodicidadCredito,
   ProductoCredito,
   RespuestaId,
-} from '../../../../services/solicitudes/credito';
+} from '@app/services/solicitudes/credito';
 
 interface Simulado {
   monto: number;

@@ -1,11 +1,11 @@
 import { computed, inject } from '@angular/core';
-import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
-import { MovimientoDinero } from '../../../../commons/ordenes/movimiento-dinero';
-import { leer } from '../../../../commons/respuestas/lectura';
-import { Ocupado } from '../../../../commons/sesion/ocupado';
-import { UsuarioModel } from '../../../../models/usuario.model';
-import type { SolicitudCredito } from '../../../../services/solicitudes/credito';
-import { SolicitudCreditoService } from '../../../../services/solicitudes/solicitud-credito.service';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { leer } from '@app/commons/respuestas/lectura';
+import { Ocupado } from '@app/commons/sesion/ocupado';
+import { UsuarioModel } from '@app/models/usuario.model';
+import type { SolicitudCredito } from '@app/services/solicitudes/credito';
+import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
 import { Radicacion } from '../../comun/radicacion';
 import { contarCredito, tituloSolicitud, type FinDeVia } from './fin-solicitud';
 

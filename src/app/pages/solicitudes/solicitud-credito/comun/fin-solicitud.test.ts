@@ -1,4 +1,4 @@
-import { armarMensaje } from '../../../../commons/mensajemodal/mensaje';
+import { armarMensaje } from '@app/commons/mensajemodal/mensaje';
 import { solicitudDesconocida } from '../../comun/mensajes';
 import { contarCredito } from './fin-solicitud';
 

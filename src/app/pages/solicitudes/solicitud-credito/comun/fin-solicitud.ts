@@ -1,10 +1,10 @@
-import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import { rechazado } from '../../../../commons/mensajemodal/mensajes-comunes';
-import { errorHacia } from '../../../../commons/ordenes/mensajes';
-import { resultadoDesconocido } from '../../../../commons/ordenes/sin-comprobante';
-import type { Lectura } from '../../../../commons/respuestas/lectura';
-import { esNegativa } from '../../../../commons/respuestas/listado';
-import { textoRechazo, type Respuesta } from '../../../../commons/respuestas/respuesta';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { errorHacia } from '@app/commons/ordenes/mensajes';
+import { resultadoDesconocido } from '@app/commons/ordenes/sin-comprobante';
+import type { Lectura } from '@app/commons/respuestas/lectura';
+import { esNegativa } from '@app/commons/respuestas/listado';
+import { textoRechazo, type Respuesta } from '@app/commons/respuestas/respuesta';
 import { solicitudDesconocida } from '../../comun/mensajes';
 
 export const tituloSolicitud = 'Solicitud de Crédito';

@@ -1,4 +1,4 @@
-import type { PreguntaIdentidad } from '../../../../services/solicitudes/cuestionario';
+import type { PreguntaIdentidad } from '@app/services/solicitudes/cuestionario';
 import { trasPedirPreguntas, trasPreparar } from './identidad';
 
 const activo = { objetoVO: { isactive: 'Y' }, satisfactorio: true };

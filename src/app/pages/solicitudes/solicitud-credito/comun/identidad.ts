@@ -1,12 +1,12 @@
-import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import { errorHacia } from '../../../../commons/ordenes/mensajes';
-import type { Falla } from '../../../../commons/respuestas/falla';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { errorHacia } from '@app/commons/ordenes/mensajes';
+import type { Falla } from '@app/commons/respuestas/falla';
 import type {
   BloqueCuestionario,
   Cuestionario,
   PreguntaIdentidad,
   RespuestaEvidente,
-} from '../../../../services/solicitudes/cuestionario';
+} from '@app/services/solicitudes/cuestionario';
 
 /** Of a longer questionnaire only the first ones are asked. */
 const preguntasPorHacer = 4;

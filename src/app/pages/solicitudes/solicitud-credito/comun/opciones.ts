@@ -1,8 +1,8 @@
 import { signal } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { sinDatos, type Falla } from '../../../../commons/respuestas/falla';
-import { leer } from '../../../../commons/respuestas/lectura';
-import { leerLista, type Respuesta } from '../../../../commons/respuestas/respuesta';
+import { sinDatos, type Falla } from '@app/commons/respuestas/falla';
+import { leer } from '@app/commons/respuestas/lectura';
+import { leerLista, type Respuesta } from '@app/commons/respuestas/respuesta';
 
 /** A list field whose options the back end gives, and what the member has chosen of them. */
 export class Opciones<Opcion> {

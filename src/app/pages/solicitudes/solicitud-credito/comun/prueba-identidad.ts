@@ -1,19 +1,19 @@
 import { inject } from '@angular/core';
-import { ConfirmacionService } from '../../../../commons/confirmacion/confirmacion.service';
-import { fallo } from '../../../../commons/mensajemodal/mensajes-comunes';
-import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
-import { Consultas } from '../../../../commons/respuestas/consultas';
-import { UsuarioModel } from '../../../../models/usuario.model';
-import { CommonsService } from '../../../../services/commons/commons.service';
+import { ConfirmacionService } from '@app/commons/confirmacion/confirmacion.service';
+import { fallo } from '@app/commons/mensajemodal/mensajes-comunes';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { Consultas } from '@app/commons/respuestas/consultas';
+import { UsuarioModel } from '@app/models/usuario.model';
+import { CommonsService } from '@app/services/commons/commons.service';
 import {
   conCodigo,
   type BloqueCuestionario,
   type Cuestionario,
   type PreguntaContestada,
   type PreguntaIdentidad,
-} from '../../../../services/solicitudes/cuestionario';
-import { SolicitudCreditoService } from '../../../../services/solicitudes/solicitud-credito.service';
+} from '@app/services/solicitudes/cuestionario';
+import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
 import { leerTexto } from '../../comun/textos';
 import {
   fallaDeIdentidad,

@@ -1,10 +1,10 @@
 import { inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
-import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
-import { Entrega } from '../../../../commons/navegacion/entrega';
-import { leerParametro } from '../../../../commons/navegacion/leer-parametro';
-import { errorHacia } from '../../../../commons/ordenes/mensajes';
-import { Ocupado } from '../../../../commons/sesion/ocupado';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { Entrega } from '@app/commons/navegacion/entrega';
+import { leerParametro } from '@app/commons/navegacion/leer-parametro';
+import { errorHacia } from '@app/commons/ordenes/mensajes';
+import { Ocupado } from '@app/commons/sesion/ocupado';
 
 type Parametro = 'dataCredito' | 'datosPage';
 

@@ -1,8 +1,8 @@
 import { Component, computed, input } from '@angular/core';
-import { enFormatoUS, type Monto } from '../../../../commons/dinero/mostrar-monto';
-import { DatosConfirmar, type Datos } from '../../../../components/datos-confirmar/datos-confirmar';
-import { Ficha } from '../../../../components/ficha/ficha';
-import type { CuotaPlan, DiaPago } from '../../../../services/solicitudes/credito';
+import { enFormatoUS, type Monto } from '@app/commons/dinero/mostrar-monto';
+import { DatosConfirmar, type Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import { Ficha } from '@app/components/ficha/ficha';
+import type { CuotaPlan, DiaPago } from '@app/services/solicitudes/credito';
 
 export interface Resultado {
   producto: string;

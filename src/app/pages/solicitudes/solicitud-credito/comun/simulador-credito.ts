@@ -1,20 +1,20 @@
 import { inject, Injectable } from '@angular/core';
-import { Consola } from '../../../../commons/consola/consola';
-import { fallo, rechazado } from '../../../../commons/mensajemodal/mensajes-comunes';
-import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
-import { enPantalla } from '../../../../commons/navegacion/en-pantalla';
-import { errorHacia } from '../../../../commons/ordenes/mensajes';
-import { Consultas } from '../../../../commons/respuestas/consultas';
-import { textoRechazo } from '../../../../commons/respuestas/respuesta';
-import { UsuarioModel } from '../../../../models/usuario.model';
+import { Consola } from '@app/commons/consola/consola';
+import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { enPantalla } from '@app/commons/navegacion/en-pantalla';
+import { errorHacia } from '@app/commons/ordenes/mensajes';
+import { Consultas } from '@app/commons/respuestas/consultas';
+import { textoRechazo } from '@app/commons/respuestas/respuesta';
+import { UsuarioModel } from '@app/models/usuario.model';
 import {
   esCupoRotativo,
   type DiaPago,
   type PedidoSimulacion,
   type Simulacion,
-} from '../../../../services/solicitudes/credito';
-import { SolicitudCreditoService } from '../../../../services/solicitudes/solicitud-credito.service';
-import type { RespuestaValidacion } from '../../../../services/solicitudes/validacion-previa';
+} from '@app/services/solicitudes/credito';
+import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
+import type { RespuestaValidacion } from '@app/services/solicitudes/validacion-previa';
 import { Opciones } from './opciones';
 import { solicitudNoValidada, terminarSolicitud } from './terminar';
 

@@ -1,4 +1,4 @@
-import { socia } from '../../../../services/envio.testing';
+import { socia } from '@app/services/envio.testing';
 import type { DatosCredito } from './datos-credito';
 import { solicitudDeCredito, type Entrega } from './solicitud';
 

@@ -1,12 +1,8 @@
-import { enFormatoUS, type Monto } from '../../../../commons/dinero/mostrar-monto';
-import type { Datos } from '../../../../components/datos-confirmar/datos-confirmar';
-import type { Usuario } from '../../../../models/usuario';
-import { ids } from '../../../../services/cuerpo';
-import {
-  esCupoRotativo,
-  type CuentaAbono,
-  type Id,
-} from '../../../../services/solicitudes/credito';
+import { enFormatoUS, type Monto } from '@app/commons/dinero/mostrar-monto';
+import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import type { Usuario } from '@app/models/usuario';
+import { ids } from '@app/services/cuerpo';
+import { esCupoRotativo, type CuentaAbono, type Id } from '@app/services/solicitudes/credito';
 import type { DatosCredito, DatosPreaprobado } from './datos-credito';
 
 /** The ways in which a credit is paid out, and the flag by which the request tells each. */

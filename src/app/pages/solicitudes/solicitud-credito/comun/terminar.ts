@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
-import type { Mensaje } from '../../../../commons/mensajemodal/mensaje';
-import { MensajeService } from '../../../../commons/mensajemodal/mensaje.service';
-import { Navegacion } from '../../../../commons/navegacion/navegacion.service';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 
 export const solicitudNoValidada =
   'Su solicitud de crédito no ha sido validada, comuníquese con un asesor.';

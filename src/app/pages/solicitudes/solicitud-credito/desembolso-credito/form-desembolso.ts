@@ -1,11 +1,11 @@
 import { computed, inject, signal } from '@angular/core';
-import { UsuarioModel } from '../../../../models/usuario.model';
-import type { TipoIdentificacion } from '../../../../services/cliente/adidentificationtype.service';
-import type { CanalDesembolso, CuentaAbono } from '../../../../services/solicitudes/credito';
-import { SolicitudCreditoService } from '../../../../services/solicitudes/solicitud-credito.service';
-import type { Banco } from '../../../../services/transferencias/admbanco.service';
-import type { TipoCuenta } from '../../../../services/transferencias/adreflist.service';
-import type { CuentaInscrita } from '../../../../services/transferencias/ibktrninscuentas.service';
+import { UsuarioModel } from '@app/models/usuario.model';
+import type { TipoIdentificacion } from '@app/services/cliente/adidentificationtype.service';
+import type { CanalDesembolso, CuentaAbono } from '@app/services/solicitudes/credito';
+import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
+import type { Banco } from '@app/services/transferencias/admbanco.service';
+import type { TipoCuenta } from '@app/services/transferencias/adreflist.service';
+import type { CuentaInscrita } from '@app/services/transferencias/ibktrninscuentas.service';
 import { Opciones } from '../comun/opciones';
 import { abonoEn, esCanalConocido, textoCuenta, type Entrega } from '../comun/solicitud';
 

@@ -2,7 +2,7 @@ import { Component, input, output } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { checkmarkCircle, cloudUpload, trash } from 'ionicons/icons';
-import type { DocumentoRequerido } from '../../../../services/solicitudes/credito';
+import type { DocumentoRequerido } from '@app/services/solicitudes/credito';
 
 /** One document that the credit requires, with the button that attaches its file or removes it. */
 @Component({

@@ -1,4 +1,4 @@
-import { sinExtension } from '../../../../services/solicitudes/credito';
+import { sinExtension } from '@app/services/solicitudes/credito';
 
 /**
  * The name under which a file is stored in the folder of an application. It can't lead out of the folder,

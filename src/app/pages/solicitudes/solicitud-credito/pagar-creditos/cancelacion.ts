@@ -1,5 +1,5 @@
-import { sumarMontos } from '../../../../commons/dinero/sumar-montos';
-import type { Producto } from '../../../../services/cliente/producto.service';
+import { sumarMontos } from '@app/commons/dinero/sumar-montos';
+import type { Producto } from '@app/services/cliente/producto.service';
 
 export interface CreditoVigente extends Producto {
   /** The type of line, as it is shown. */

@@ -1,4 +1,4 @@
-import type { PeriodicidadCredito } from '../../../../services/solicitudes/credito';
+import type { PeriodicidadCredito } from '@app/services/solicitudes/credito';
 import { leerCuotas } from '../comun/campo-cuotas';
 import { fueraDeLimites, periodicidadesUsuales, type Eleccion } from './eleccion';
 

@@ -1,4 +1,4 @@
-import { conPuntos } from '../../../../commons/dinero/mostrar-monto';
+import { conPuntos } from '@app/commons/dinero/mostrar-monto';
 import type {
   DestinoCredito,
   DiaPago,
@@ -6,7 +6,7 @@ import type {
   PeriodicidadCredito,
   ProductoCredito,
   Simulacion,
-} from '../../../../services/solicitudes/credito';
+} from '@app/services/solicitudes/credito';
 import type { DatosCredito } from '../comun/datos-credito';
 import type { Resultado } from '../comun/resultado-simulacion';
 

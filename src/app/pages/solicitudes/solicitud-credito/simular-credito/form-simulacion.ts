@@ -1,16 +1,16 @@
 import { computed, inject, signal } from '@angular/core';
-import type { Falla } from '../../../../commons/respuestas/falla';
-import { leer } from '../../../../commons/respuestas/lectura';
-import { montoAEnviar } from '../../../../components/campo-monto/monto-a-enviar';
-import { UsuarioModel } from '../../../../models/usuario.model';
+import type { Falla } from '@app/commons/respuestas/falla';
+import { leer } from '@app/commons/respuestas/lectura';
+import { montoAEnviar } from '@app/components/campo-monto/monto-a-enviar';
+import { UsuarioModel } from '@app/models/usuario.model';
 import {
   esCupoRotativo,
   type DestinoCredito,
   type DiaPago,
   type PeriodicidadCredito,
   type ProductoCredito,
-} from '../../../../services/solicitudes/credito';
-import { SolicitudCreditoService } from '../../../../services/solicitudes/solicitud-credito.service';
+} from '@app/services/solicitudes/credito';
+import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
 import { leerCuotas } from '../comun/campo-cuotas';
 import { Opciones } from '../comun/opciones';
 import { periodicidadesUsuales, type Eleccion } from './eleccion';

@@ -1,4 +1,4 @@
-import type { Monto } from '../../../../commons/dinero/mostrar-monto';
+import type { Monto } from '@app/commons/dinero/mostrar-monto';
 
 /** Pages hand it on whole. */
 export interface TarjetaCredito {

@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { Consola } from '../../../../commons/consola/consola';
+import { Consola } from '@app/commons/consola/consola';
 import { enviado, proveedoresDeEnvio, socia } from '../../../envio.testing';
 import { TarjetasCreditoService } from './tarjetas-credito.service';
 

@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import type { Respuesta } from '../../../../commons/respuestas/respuesta';
-import type { RangoConsulta } from '../../../../components/rango-fechas/rango';
-import type { LineaDax } from '../../../../models/linea-dax';
-import type { Usuario } from '../../../../models/usuario';
+import type { Respuesta } from '@app/commons/respuestas/respuesta';
+import type { RangoConsulta } from '@app/components/rango-fechas/rango';
+import type { LineaDax } from '@app/models/linea-dax';
+import type { Usuario } from '@app/models/usuario';
 import { OperacionDirecta } from '../../../clientes/operacion-directa.service';
 import { ids } from '../../../cuerpo';
 import type {

@@ -1,4 +1,4 @@
-import { leerDia } from '../../../../../commons/fecha';
+import { leerDia } from '@app/commons/fecha';
 import { treintaDias } from './treinta-dias';
 
 describe('the range of a merchant’s movements', () => {

@@ -1,14 +1,14 @@
 import { inject } from '@angular/core';
-import { validando } from '../../../../../commons/mensajemodal/mensajes-comunes';
-import { errorHacia } from '../../../../../commons/ordenes/mensajes';
-import { MovimientoDinero } from '../../../../../commons/ordenes/movimiento-dinero';
-import { leerComprobante, sinComprobante } from '../../../../../commons/ordenes/sin-comprobante';
-import { leer } from '../../../../../commons/respuestas/lectura';
-import { CuentalumiraModel, type CuentaLumira } from '../../../../../models/cuenta-lumira.model';
-import { DatafonoModel } from '../../../../../models/datafono.model';
-import { UsuarioModel } from '../../../../../models/usuario.model';
-import type { Cobro } from '../../../../../services/transacciones/cobro';
-import { VentaService, type Venta } from '../../../../../services/transacciones/venta.service';
+import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
+import { errorHacia } from '@app/commons/ordenes/mensajes';
+import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { leerComprobante, sinComprobante } from '@app/commons/ordenes/sin-comprobante';
+import { leer } from '@app/commons/respuestas/lectura';
+import { CuentalumiraModel, type CuentaLumira } from '@app/models/cuenta-lumira.model';
+import { DatafonoModel } from '@app/models/datafono.model';
+import { UsuarioModel } from '@app/models/usuario.model';
+import type { Cobro } from '@app/services/transacciones/cobro';
+import { VentaService, type Venta } from '@app/services/transacciones/venta.service';
 
 /** From where the pending sales are one tap away. */
 const portal = 'ventaPage';

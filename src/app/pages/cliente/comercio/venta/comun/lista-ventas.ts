@@ -1,5 +1,5 @@
-import type { ClaseDeCobros } from '../../../../../components/cobros/lista-cobros';
-import { estadoDe } from '../../../../../services/transacciones/cobro';
+import type { ClaseDeCobros } from '@app/components/cobros/lista-cobros';
+import { estadoDe } from '@app/services/transacciones/cobro';
 
 const estados = { pagado: 'Efectiva', pendiente: 'Pendiente', rechazado: undefined };
 

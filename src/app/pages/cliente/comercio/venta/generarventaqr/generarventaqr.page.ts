@@ -1,17 +1,17 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { enPesos } from '../../../../../commons/dinero/mostrar-monto';
-import { MensajeService } from '../../../../../commons/mensajemodal/mensaje.service';
-import { CampoMonto } from '../../../../../components/campo-monto/campo-monto';
-import { montoAEnviar } from '../../../../../components/campo-monto/monto-a-enviar';
-import { qrDeVenta } from '../../../../../components/cobros/codigos';
-import { sinCelular } from '../../../../../components/cobros/textos';
-import { CodigoQr } from '../../../../../components/codigo-qr/codigo-qr';
-import { DatosConfirmar } from '../../../../../components/datos-confirmar/datos-confirmar';
-import { HeaderComponent } from '../../../../../components/header/header.component';
-import { Acento } from '../../../../../directives/acento';
-import { UsuarioModel } from '../../../../../models/usuario.model';
+import { enPesos } from '@app/commons/dinero/mostrar-monto';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { CampoMonto } from '@app/components/campo-monto/campo-monto';
+import { montoAEnviar } from '@app/components/campo-monto/monto-a-enviar';
+import { qrDeVenta } from '@app/components/cobros/codigos';
+import { sinCelular } from '@app/components/cobros/textos';
+import { CodigoQr } from '@app/components/codigo-qr/codigo-qr';
+import { DatosConfirmar } from '@app/components/datos-confirmar/datos-confirmar';
+import { HeaderComponent } from '@app/components/header/header.component';
+import { Acento } from '@app/directives/acento';
+import { UsuarioModel } from '@app/models/usuario.model';
 import { Caja } from '../comun/caja';
 
 /** Charges whoever scans the QR code that it shows. */

@@ -1,11 +1,11 @@
 import { Component, inject } from '@angular/core';
-import { Navegacion } from '../../../../../commons/navegacion/navegacion.service';
-import { ListaCobros, type ClaseDeCobros } from '../../../../../components/cobros/lista-cobros';
-import { pedirCobros } from '../../../../../components/cobros/pedir-cobros';
-import { Acento } from '../../../../../directives/acento';
-import { DatafonoModel } from '../../../../../models/datafono.model';
-import { UsuarioModel } from '../../../../../models/usuario.model';
-import { VentaService } from '../../../../../services/transacciones/venta.service';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { ListaCobros, type ClaseDeCobros } from '@app/components/cobros/lista-cobros';
+import { pedirCobros } from '@app/components/cobros/pedir-cobros';
+import { Acento } from '@app/directives/acento';
+import { DatafonoModel } from '@app/models/datafono.model';
+import { UsuarioModel } from '@app/models/usuario.model';
+import { VentaService } from '@app/services/transacciones/venta.service';
 import { listaDeVentas } from '../comun/lista-ventas';
 
 /** The terminal's sales that were paid. */

@@ -1,13 +1,13 @@
 import { inject, signal } from '@angular/core';
-import { MensajeService } from '../../../../../commons/mensajemodal/mensaje.service';
-import { fallo, rechazado } from '../../../../../commons/mensajemodal/mensajes-comunes';
-import { Consultas } from '../../../../../commons/respuestas/consultas';
-import { textoRechazo } from '../../../../../commons/respuestas/respuesta';
-import { identificacionValida, leerQrDeComprador } from '../../../../../components/cobros/codigos';
-import { sinLector } from '../../../../../components/cobros/textos';
-import { UsuarioModel } from '../../../../../models/usuario.model';
-import { Escaner } from '../../../../../plataforma/escaner';
-import { ProductoService } from '../../../../../services/cliente/producto.service';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { Consultas } from '@app/commons/respuestas/consultas';
+import { textoRechazo } from '@app/commons/respuestas/respuesta';
+import { identificacionValida, leerQrDeComprador } from '@app/components/cobros/codigos';
+import { sinLector } from '@app/components/cobros/textos';
+import { UsuarioModel } from '@app/models/usuario.model';
+import { Escaner } from '@app/plataforma/escaner';
+import { ProductoService } from '@app/services/cliente/producto.service';
 
 /** Finds out who is to be charged: by their QR code, or else by the number of one of their products. */
 export class Comprador {

@@ -1,8 +1,8 @@
-import type { Mensaje } from '../../../../../commons/mensajemodal/mensaje';
-import { fallo } from '../../../../../commons/mensajemodal/mensajes-comunes';
-import type { Lectura } from '../../../../../commons/respuestas/lectura';
-import { leerLista, type Respuesta } from '../../../../../commons/respuestas/respuesta';
-import { estadoDe, type Cobro } from '../../../../../services/transacciones/cobro';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { fallo } from '@app/commons/mensajemodal/mensajes-comunes';
+import type { Lectura } from '@app/commons/respuestas/lectura';
+import { leerLista, type Respuesta } from '@app/commons/respuestas/respuesta';
+import { estadoDe, type Cobro } from '@app/services/transacciones/cobro';
 
 /** Tells the merchant what the buyer has done with a charge. */
 export function contarVerificacion(lectura: Lectura<Respuesta<unknown, Cobro> | null>): Mensaje {

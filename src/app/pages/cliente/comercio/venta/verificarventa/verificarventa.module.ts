@@ -1,6 +1,6 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { soloComercio } from '../../../../../commons/sesion/con-rol';
+import { soloComercio } from '@app/commons/sesion/con-rol';
 import { VerificarventaPage } from './verificarventa.page';
 
 @NgModule({

@@ -1,14 +1,11 @@
 import { Component } from '@angular/core';
-import {
-  ComprobanteCobro,
-  type ClaseDeComprobante,
-} from '../../../../../components/cobros/comprobante';
-import { fechaDe } from '../../../../../components/cobros/textos';
-import type { Datos } from '../../../../../components/datos-confirmar/datos-confirmar';
-import { Acento } from '../../../../../directives/acento';
-import { cuentaRecibida } from '../../../../../commons/navegacion/cuenta-recibida';
-import { estadoDe, type Cobro } from '../../../../../services/transacciones/cobro';
-import { comoValor } from '../../../../../pipes/mi-currency.pipe';
+import { ComprobanteCobro, type ClaseDeComprobante } from '@app/components/cobros/comprobante';
+import { fechaDe } from '@app/components/cobros/textos';
+import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import { Acento } from '@app/directives/acento';
+import { cuentaRecibida } from '@app/commons/navegacion/cuenta-recibida';
+import { estadoDe, type Cobro } from '@app/services/transacciones/cobro';
+import { comoValor } from '@app/pipes/mi-currency.pipe';
 
 /** The merchant's receipt of a sale, as the page before it has last read that. */
 @Component({

@@ -1,8 +1,8 @@
 import { Component, computed, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { Ficha } from '../../../../../components/ficha/ficha';
-import { Acento } from '../../../../../directives/acento';
-import type { PagoRegistrado } from '../../../../../services/pagos-consignaciones/pagos.service';
+import { Ficha } from '@app/components/ficha/ficha';
+import { Acento } from '@app/directives/acento';
+import type { PagoRegistrado } from '@app/services/pagos-consignaciones/pagos.service';
 import { cerrarVentana } from '../../comun/cerrar-ventana';
 import { datosDelPagador, datosDelProveedor } from './datos-pse';
 

@@ -1,5 +1,5 @@
-import type { Datos } from '../../../../../components/datos-confirmar/datos-confirmar';
-import type { PagoRegistrado } from '../../../../../services/pagos-consignaciones/pagos.service';
+import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import type { PagoRegistrado } from '@app/services/pagos-consignaciones/pagos.service';
 import { filas } from '../../comun/filas';
 
 export const datosDelPagador = ({ pagador }: Partial<PagoRegistrado>): Datos =>

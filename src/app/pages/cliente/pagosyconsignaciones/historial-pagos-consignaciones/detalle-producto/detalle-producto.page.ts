@@ -2,11 +2,11 @@ import { Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { NavController } from '@ionic/angular/nav-controller';
-import { enFormatoUS } from '../../../../../commons/dinero/mostrar-monto';
-import { Ficha } from '../../../../../components/ficha/ficha';
-import { HeaderComponent } from '../../../../../components/header/header.component';
-import { Acento } from '../../../../../directives/acento';
-import type { LineaPago } from '../../../../../services/pagos-consignaciones/confeccion-pago';
+import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
+import { Ficha } from '@app/components/ficha/ficha';
+import { HeaderComponent } from '@app/components/header/header.component';
+import { Acento } from '@app/directives/acento';
+import type { LineaPago } from '@app/services/pagos-consignaciones/confeccion-pago';
 import { filas } from '../../comun/filas';
 import { listaRecibida } from '../../comun/lista-recibida';
 

@@ -1,24 +1,24 @@
 import { Component, inject, signal } from '@angular/core';
 import { forkJoin } from 'rxjs';
-import { rechazado } from '../../../../../commons/mensajemodal/mensajes-comunes';
-import type { Mensaje } from '../../../../../commons/mensajemodal/mensaje';
-import { MensajeService } from '../../../../../commons/mensajemodal/mensaje.service';
-import { Navegacion } from '../../../../../commons/navegacion/navegacion.service';
-import { errorHacia, listaSinLeer } from '../../../../../commons/ordenes/mensajes';
-import { Consultas } from '../../../../../commons/respuestas/consultas';
-import { leer } from '../../../../../commons/respuestas/lectura';
-import { leerLista, textoRechazo } from '../../../../../commons/respuestas/respuesta';
-import { HeaderComponent } from '../../../../../components/header/header.component';
-import { Acento } from '../../../../../directives/acento';
-import { UsuarioModel } from '../../../../../models/usuario.model';
-import type { TipoIdentificacion } from '../../../../../services/cliente/adidentificationtype.service';
+import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { errorHacia, listaSinLeer } from '@app/commons/ordenes/mensajes';
+import { Consultas } from '@app/commons/respuestas/consultas';
+import { leer } from '@app/commons/respuestas/lectura';
+import { leerLista, textoRechazo } from '@app/commons/respuestas/respuesta';
+import { HeaderComponent } from '@app/components/header/header.component';
+import { Acento } from '@app/directives/acento';
+import { UsuarioModel } from '@app/models/usuario.model';
+import type { TipoIdentificacion } from '@app/services/cliente/adidentificationtype.service';
 import type {
   FormaPago,
   OrdenPago,
   ProductoConValor,
-} from '../../../../../services/pagos-consignaciones/confeccion-pago';
-import { PagosService } from '../../../../../services/pagos-consignaciones/pagos.service';
-import { TransferenciaService } from '../../../../../services/transferencias/transferencia.service';
+} from '@app/services/pagos-consignaciones/confeccion-pago';
+import { PagosService } from '@app/services/pagos-consignaciones/pagos.service';
+import { TransferenciaService } from '@app/services/transferencias/transferencia.service';
 import { llaveDelCanal, textoDelCanal } from '../../comun/fin-confeccion';
 import { FormRecaudo, type Recaudo } from '../../comun/form-recaudo';
 import { listaRecibida } from '../../comun/lista-recibida';

@@ -1,6 +1,6 @@
-import type { Pagador } from '../../../../../services/pagos-consignaciones/confeccion-pago';
-import type { TipoProceso } from '../../../../../services/pagos-consignaciones/pagos.service';
-import { tipoProceso } from '../../../../../services/solicitudes/wflproceso.service';
+import type { Pagador } from '@app/services/pagos-consignaciones/confeccion-pago';
+import type { TipoProceso } from '@app/services/pagos-consignaciones/pagos.service';
+import { tipoProceso } from '@app/services/solicitudes/wflproceso.service';
 import type { Recaudo } from '../../comun/form-recaudo';
 
 export const etiquetas: Recaudo['etiquetas'] = {

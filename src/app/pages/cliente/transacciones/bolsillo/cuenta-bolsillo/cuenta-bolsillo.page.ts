@@ -3,27 +3,27 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { addIcons } from 'ionicons';
 import { wallet } from 'ionicons/icons';
-import { Dialogos } from '../../../../../commons/dialogos/dialogos.service';
-import { validando } from '../../../../../commons/mensajemodal/mensajes-comunes';
-import { Navegacion } from '../../../../../commons/navegacion/navegacion.service';
-import { leer } from '../../../../../commons/respuestas/lectura';
-import { Ocupado } from '../../../../../commons/sesion/ocupado';
-import { BotonAgregar } from '../../../../../components/boton-agregar/boton-agregar';
-import { EstadoLista } from '../../../../../components/estado-lista/estado-lista';
-import { ListaConsultada } from '../../../../../components/estado-lista/lista-consultada';
-import { FilaDeslizable } from '../../../../../components/fila-deslizable/fila-deslizable';
-import { HeaderComponent } from '../../../../../components/header/header.component';
-import { Acento } from '../../../../../directives/acento';
-import { UsuarioModel } from '../../../../../models/usuario.model';
-import { MiCurrencyPipe } from '../../../../../pipes/mi-currency.pipe';
+import { Dialogos } from '@app/commons/dialogos/dialogos.service';
+import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { leer } from '@app/commons/respuestas/lectura';
+import { Ocupado } from '@app/commons/sesion/ocupado';
+import { BotonAgregar } from '@app/components/boton-agregar/boton-agregar';
+import { EstadoLista } from '@app/components/estado-lista/estado-lista';
+import { ListaConsultada } from '@app/components/estado-lista/lista-consultada';
+import { FilaDeslizable } from '@app/components/fila-deslizable/fila-deslizable';
+import { HeaderComponent } from '@app/components/header/header.component';
+import { Acento } from '@app/directives/acento';
+import { UsuarioModel } from '@app/models/usuario.model';
+import { MiCurrencyPipe } from '@app/pipes/mi-currency.pipe';
 import {
   GrupobolsilloService,
   type Bolsillo,
-} from '../../../../../services/transacciones/grupobolsillo.service';
-import type { CuentaOrigen } from '../../../../../services/transferencias/cuentas';
-import { contarOrden } from '../../../../../commons/ordenes/fin-orden';
-import { leerListado } from '../../../../../commons/respuestas/listado';
-import { MovimientoDinero } from '../../../../../commons/ordenes/movimiento-dinero';
+} from '@app/services/transacciones/grupobolsillo.service';
+import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
+import { contarOrden } from '@app/commons/ordenes/fin-orden';
+import { leerListado } from '@app/commons/respuestas/listado';
+import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
 import { cuentaElegida } from '../cuenta-elegida';
 
 addIcons({ wallet });

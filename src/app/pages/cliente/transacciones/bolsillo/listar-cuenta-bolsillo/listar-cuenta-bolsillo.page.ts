@@ -1,5 +1,5 @@
 import { Component } from '@angular/core';
-import { listaSinLeer } from '../../../../../commons/ordenes/mensajes';
+import { listaSinLeer } from '@app/commons/ordenes/mensajes';
 import { ElegirCuenta, type Eleccion } from '../../comun/elegir-cuenta';
 
 /** Where a member chooses the account whose pockets they want to see. */

@@ -2,22 +2,22 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
-import { leerMonto } from '../../../../../commons/dinero/leer-monto';
-import { validando } from '../../../../../commons/mensajemodal/mensajes-comunes';
-import { Navegacion } from '../../../../../commons/navegacion/navegacion.service';
-import { leer } from '../../../../../commons/respuestas/lectura';
-import { CampoMonto } from '../../../../../components/campo-monto/campo-monto';
-import { HeaderComponent } from '../../../../../components/header/header.component';
-import { Acento } from '../../../../../directives/acento';
-import { Enviar } from '../../../../../directives/enviar';
-import { Valor } from '../../../../../directives/valor';
-import { UsuarioModel } from '../../../../../models/usuario.model';
+import { leerMonto } from '@app/commons/dinero/leer-monto';
+import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { leer } from '@app/commons/respuestas/lectura';
+import { CampoMonto } from '@app/components/campo-monto/campo-monto';
+import { HeaderComponent } from '@app/components/header/header.component';
+import { Acento } from '@app/directives/acento';
+import { Enviar } from '@app/directives/enviar';
+import { Valor } from '@app/directives/valor';
+import { UsuarioModel } from '@app/models/usuario.model';
 import {
   GrupobolsilloService,
   type BolsilloNuevo,
-} from '../../../../../services/transacciones/grupobolsillo.service';
-import { contarOrden } from '../../../../../commons/ordenes/fin-orden';
-import { MovimientoDinero } from '../../../../../commons/ordenes/movimiento-dinero';
+} from '@app/services/transacciones/grupobolsillo.service';
+import { contarOrden } from '@app/commons/ordenes/fin-orden';
+import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
 import { cuentaElegida } from '../cuenta-elegida';
 
 /** Makes a pocket in one of the member's accounts. */

@@ -1,11 +1,11 @@
 import { Component, inject } from '@angular/core';
-import { MensajeService } from '../../../../../commons/mensajemodal/mensaje.service';
-import { Navegacion } from '../../../../../commons/navegacion/navegacion.service';
-import { Ocupado } from '../../../../../commons/sesion/ocupado';
-import { leerQrDeVenta } from '../../../../../components/cobros/codigos';
-import { sinLector } from '../../../../../components/cobros/textos';
-import { Portal } from '../../../../../components/mosaico/portal';
-import { Escaner } from '../../../../../plataforma/escaner';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { Ocupado } from '@app/commons/sesion/ocupado';
+import { leerQrDeVenta } from '@app/components/cobros/codigos';
+import { sinLector } from '@app/components/cobros/textos';
+import { Portal } from '@app/components/mosaico/portal';
+import { Escaner } from '@app/plataforma/escaner';
 import { listasDeCompras } from '../comun/puertas';
 
 /** Reads the QR code that a merchant shows, and leads on to pay it. */

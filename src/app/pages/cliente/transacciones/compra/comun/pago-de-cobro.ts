@@ -1,22 +1,15 @@
 import { inject, Injectable } from '@angular/core';
-import type { Mensaje } from '../../../../../commons/mensajemodal/mensaje';
-import { fallo, rechazado } from '../../../../../commons/mensajemodal/mensajes-comunes';
-import { errorHacia } from '../../../../../commons/ordenes/mensajes';
-import {
-  leerComprobante,
-  resultadoDesconocido,
-} from '../../../../../commons/ordenes/sin-comprobante';
-import { leer, type Lectura } from '../../../../../commons/respuestas/lectura';
-import {
-  esRechazo,
-  textoRechazo,
-  type Respuesta,
-} from '../../../../../commons/respuestas/respuesta';
-import type { Usuario } from '../../../../../models/usuario';
-import { CompraService } from '../../../../../services/cliente/transacciones/compra.service';
-import { estadoDe, type Cobro } from '../../../../../services/transacciones/cobro';
-import type { CuentaOrigen } from '../../../../../services/transferencias/cuentas';
-import { TransferenciaService } from '../../../../../services/transferencias/transferencia.service';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { errorHacia } from '@app/commons/ordenes/mensajes';
+import { leerComprobante, resultadoDesconocido } from '@app/commons/ordenes/sin-comprobante';
+import { leer, type Lectura } from '@app/commons/respuestas/lectura';
+import { esRechazo, textoRechazo, type Respuesta } from '@app/commons/respuestas/respuesta';
+import type { Usuario } from '@app/models/usuario';
+import { CompraService } from '@app/services/cliente/transacciones/compra.service';
+import { estadoDe, type Cobro } from '@app/services/transacciones/cobro';
+import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
+import { TransferenciaService } from '@app/services/transferencias/transferencia.service';
 
 /** A payment as it stood on the screen. */
 export interface Pago {

@@ -1,12 +1,12 @@
-import type { Mensaje } from '../../../../../commons/mensajemodal/mensaje';
-import { ultimosCuatro } from '../../../../../commons/numero-oculto';
-import type { Falla } from '../../../../../commons/respuestas/falla';
-import { filasTarifa } from '../../../../../components/cobros/tarifa';
-import { filasCompra } from '../../../../../components/cobros/textos';
-import type { Datos } from '../../../../../components/datos-confirmar/datos-confirmar';
-import type { Comision } from '../../../../../services/cliente/giros.service';
-import type { Cobro } from '../../../../../services/transacciones/cobro';
-import type { CuentaOrigen } from '../../../../../services/transferencias/cuentas';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { ultimosCuatro } from '@app/commons/numero-oculto';
+import type { Falla } from '@app/commons/respuestas/falla';
+import { filasTarifa } from '@app/components/cobros/tarifa';
+import { filasCompra } from '@app/components/cobros/textos';
+import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import type { Comision } from '@app/services/cliente/giros.service';
+import type { Cobro } from '@app/services/transacciones/cobro';
+import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
 import { nombreComercial } from '../../comun/cuentas';
 import type { Pago } from './pago-de-cobro';
 

@@ -1,10 +1,10 @@
 import { Component, inject } from '@angular/core';
-import { ListaCobros, type ClaseDeCobros } from '../../../../../components/cobros/lista-cobros';
-import { pedirCobros } from '../../../../../components/cobros/pedir-cobros';
-import { unMomento } from '../../../../../commons/mensajemodal/mensajes-comunes';
-import { Acento } from '../../../../../directives/acento';
-import { UsuarioModel } from '../../../../../models/usuario.model';
-import { CompraService } from '../../../../../services/cliente/transacciones/compra.service';
+import { ListaCobros, type ClaseDeCobros } from '@app/components/cobros/lista-cobros';
+import { pedirCobros } from '@app/components/cobros/pedir-cobros';
+import { unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
+import { Acento } from '@app/directives/acento';
+import { UsuarioModel } from '@app/models/usuario.model';
+import { CompraService } from '@app/services/cliente/transacciones/compra.service';
 
 /** The charges that the client has paid. */
 @Component({

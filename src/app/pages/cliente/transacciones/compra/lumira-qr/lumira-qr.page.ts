@@ -1,16 +1,16 @@
 import { Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { AppConfig } from '../../../../../commons/config/app-config';
-import { MensajeService } from '../../../../../commons/mensajemodal/mensaje.service';
-import { Navegacion } from '../../../../../commons/navegacion/navegacion.service';
-import { qrDeComprador } from '../../../../../components/cobros/codigos';
-import { sinCelular } from '../../../../../components/cobros/textos';
-import { CodigoQr } from '../../../../../components/codigo-qr/codigo-qr';
-import { DatosConfirmar } from '../../../../../components/datos-confirmar/datos-confirmar';
-import { HeaderComponent } from '../../../../../components/header/header.component';
-import { Acento } from '../../../../../directives/acento';
-import { UsuarioModel } from '../../../../../models/usuario.model';
+import { AppConfig } from '@app/commons/config/app-config';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { qrDeComprador } from '@app/components/cobros/codigos';
+import { sinCelular } from '@app/components/cobros/textos';
+import { CodigoQr } from '@app/components/codigo-qr/codigo-qr';
+import { DatosConfirmar } from '@app/components/datos-confirmar/datos-confirmar';
+import { HeaderComponent } from '@app/components/header/header.component';
+import { Acento } from '@app/directives/acento';
+import { UsuarioModel } from '@app/models/usuario.model';
 
 /** The QR code that a client shows to a merchant in order to be charged. */
 @Component({

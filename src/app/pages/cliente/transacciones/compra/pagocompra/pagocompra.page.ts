@@ -1,8 +1,8 @@
 import { Component } from '@angular/core';
-import { fallo, rechazado } from '../../../../../commons/mensajemodal/mensajes-comunes';
-import { listaSinLeer } from '../../../../../commons/ordenes/mensajes';
-import { sesionTerminada } from '../../../../../commons/respuestas/falla';
-import { Acento } from '../../../../../directives/acento';
+import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { listaSinLeer } from '@app/commons/ordenes/mensajes';
+import { sesionTerminada } from '@app/commons/respuestas/falla';
+import { Acento } from '@app/directives/acento';
 import { PagarCobro } from '../comun/pagar-cobro';
 import type { ClaseDePago } from '../comun/vista-pago';
 

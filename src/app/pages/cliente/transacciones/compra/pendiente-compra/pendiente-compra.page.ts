@@ -1,15 +1,15 @@
 import { Component, inject } from '@angular/core';
-import { MensajeService } from '../../../../../commons/mensajemodal/mensaje.service';
-import { rechazado, unMomento } from '../../../../../commons/mensajemodal/mensajes-comunes';
-import { contarOrden } from '../../../../../commons/ordenes/fin-orden';
-import { MovimientoDinero } from '../../../../../commons/ordenes/movimiento-dinero';
-import { leer } from '../../../../../commons/respuestas/lectura';
-import { ListaCobros, type ClaseDeCobros } from '../../../../../components/cobros/lista-cobros';
-import { pedirCobros } from '../../../../../components/cobros/pedir-cobros';
-import { Acento } from '../../../../../directives/acento';
-import { UsuarioModel } from '../../../../../models/usuario.model';
-import { CompraService } from '../../../../../services/cliente/transacciones/compra.service';
-import type { Cobro } from '../../../../../services/transacciones/cobro';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { rechazado, unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
+import { contarOrden } from '@app/commons/ordenes/fin-orden';
+import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { leer } from '@app/commons/respuestas/lectura';
+import { ListaCobros, type ClaseDeCobros } from '@app/components/cobros/lista-cobros';
+import { pedirCobros } from '@app/components/cobros/pedir-cobros';
+import { Acento } from '@app/directives/acento';
+import { UsuarioModel } from '@app/models/usuario.model';
+import { CompraService } from '@app/services/cliente/transacciones/compra.service';
+import type { Cobro } from '@app/services/transacciones/cobro';
 import { PagoDeCobro } from '../comun/pago-de-cobro';
 
 const yaPagado = rechazado(

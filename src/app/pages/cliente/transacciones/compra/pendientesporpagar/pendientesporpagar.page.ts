@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
-import { fallo } from '../../../../../commons/mensajemodal/mensajes-comunes';
-import { listaSinLeer } from '../../../../../commons/ordenes/mensajes';
-import { Acento } from '../../../../../directives/acento';
+import { fallo } from '@app/commons/mensajemodal/mensajes-comunes';
+import { listaSinLeer } from '@app/commons/ordenes/mensajes';
+import { Acento } from '@app/directives/acento';
 import { PagarCobro } from '../comun/pagar-cobro';
 import type { ClaseDePago } from '../comun/vista-pago';
 

@@ -1,19 +1,16 @@
 import { Component, inject, signal } from '@angular/core';
-import { MensajeService } from '../../../../../commons/mensajemodal/mensaje.service';
-import { Consultas } from '../../../../../commons/respuestas/consultas';
-import {
-  ComprobanteCobro,
-  type ClaseDeComprobante,
-} from '../../../../../components/cobros/comprobante';
-import { filasTarifa, leerCotizacion } from '../../../../../components/cobros/tarifa';
-import { unMomento } from '../../../../../commons/mensajemodal/mensajes-comunes';
-import { filasCompra } from '../../../../../components/cobros/textos';
-import type { Datos } from '../../../../../components/datos-confirmar/datos-confirmar';
-import { Acento } from '../../../../../directives/acento';
-import { UsuarioModel } from '../../../../../models/usuario.model';
-import { GirosService } from '../../../../../services/cliente/giros.service';
-import { estadoDe, type Cobro } from '../../../../../services/transacciones/cobro';
-import { cuentaRecibida } from '../../../../../commons/navegacion/cuenta-recibida';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { Consultas } from '@app/commons/respuestas/consultas';
+import { ComprobanteCobro, type ClaseDeComprobante } from '@app/components/cobros/comprobante';
+import { filasTarifa, leerCotizacion } from '@app/components/cobros/tarifa';
+import { unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
+import { filasCompra } from '@app/components/cobros/textos';
+import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import { Acento } from '@app/directives/acento';
+import { UsuarioModel } from '@app/models/usuario.model';
+import { GirosService } from '@app/services/cliente/giros.service';
+import { estadoDe, type Cobro } from '@app/services/transacciones/cobro';
+import { cuentaRecibida } from '@app/commons/navegacion/cuenta-recibida';
 
 const estados = { pagado: 'Exitosa', pendiente: 'Pendiente', rechazado: '' };
 

@@ -1,13 +1,13 @@
 import { inject } from '@angular/core';
-import { listaSinLeer } from '../../../../../commons/ordenes/mensajes';
-import { leerLista } from '../../../../../commons/respuestas/respuesta';
-import { ListaConsultada } from '../../../../../components/estado-lista/lista-consultada';
-import { UsuarioModel } from '../../../../../models/usuario.model';
+import { listaSinLeer } from '@app/commons/ordenes/mensajes';
+import { leerLista } from '@app/commons/respuestas/respuesta';
+import { ListaConsultada } from '@app/components/estado-lista/lista-consultada';
+import { UsuarioModel } from '@app/models/usuario.model';
 import {
   TarjetaService,
   type Bloqueo,
   type TarjetaDebito,
-} from '../../../../../services/transacciones/tarjeta.service';
+} from '@app/services/transacciones/tarjeta.service';
 
 export const buscandoTarjetas = {
   Titulo: 'Listar Tarjetas',

@@ -1,6 +1,6 @@
 import { Component, inject, input, model, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { MovimientoDinero } from '../../../../../commons/ordenes/movimiento-dinero';
+import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
 
 /** A button whose first press arms it, and whose second gives the order. */
 @Component({

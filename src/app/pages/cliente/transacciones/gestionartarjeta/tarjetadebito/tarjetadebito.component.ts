@@ -1,5 +1,5 @@
 import { Component } from '@angular/core';
-import { Portal } from '../../../../../components/mosaico/portal';
+import { Portal } from '@app/components/mosaico/portal';
 
 /** The door to what a member can do with a debit card. */
 @Component({

@@ -1,26 +1,26 @@
 import { inject, Injectable } from '@angular/core';
-import { AppConfig } from '../../../../../commons/config/app-config';
-import { leer } from '../../../../../commons/respuestas/lectura';
-import { Ocupado } from '../../../../../commons/sesion/ocupado';
+import { AppConfig } from '@app/commons/config/app-config';
+import { leer } from '@app/commons/respuestas/lectura';
+import { Ocupado } from '@app/commons/sesion/ocupado';
 import {
   errorDeTransporte,
   errorLumira,
   type MensajeLumira,
-} from '../../../../../components/mensaje-lumira-modal/mensaje-lumira';
-import { MensajeLumiraService } from '../../../../../components/mensaje-lumira-modal/mensaje-lumira.service';
-import type { Usuario } from '../../../../../models/usuario';
-import { UsuarioLumiraModel, type ClienteLumira } from '../../../../../models/usuario-lumira.model';
-import { UsuarioModel } from '../../../../../models/usuario.model';
-import { Equipo } from '../../../../../plataforma/equipo';
-import { UserService } from '../../../../../services/cliente/user.service';
-import { FerroxService } from '../../../../../services/ferrox/ferrox.service';
+} from '@app/components/mensaje-lumira-modal/mensaje-lumira';
+import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
+import type { Usuario } from '@app/models/usuario';
+import { UsuarioLumiraModel, type ClienteLumira } from '@app/models/usuario-lumira.model';
+import { UsuarioModel } from '@app/models/usuario.model';
+import { Equipo } from '@app/plataforma/equipo';
+import { UserService } from '@app/services/cliente/user.service';
+import { FerroxService } from '@app/services/ferrox/ferrox.service';
 import {
   AperturaLumiraService,
   type DatosPersonales,
   type PruebaDeCelular,
-} from '../../../../../services/lumira/apertura-lumira.service';
-import { LumiraService } from '../../../../../services/lumira/lumira.service';
-import { esNegada, leerData, tieneEstado } from '../../../../../services/lumira/respuesta-lumira';
+} from '@app/services/lumira/apertura-lumira.service';
+import { LumiraService } from '@app/services/lumira/lumira.service';
+import { esNegada, leerData, tieneEstado } from '@app/services/lumira/respuesta-lumira';
 import { estadoDeBilletera } from '../../../estado-de-billetera';
 import { Autorizador } from '../../../recargas/autorizador';
 import type { Camino } from '../../camino';

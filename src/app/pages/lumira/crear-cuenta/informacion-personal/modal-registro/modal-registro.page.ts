@@ -1,8 +1,8 @@
 import { Component, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { Dialogo } from '../../../../../commons/dialogos/dialogo';
-import { AspectoLumira } from '../../../../../directives/aspecto-lumira';
-import type { DatosPersonales } from '../../../../../services/lumira/apertura-lumira.service';
+import { Dialogo } from '@app/commons/dialogos/dialogo';
+import { AspectoLumira } from '@app/directives/aspecto-lumira';
+import type { DatosPersonales } from '@app/services/lumira/apertura-lumira.service';
 
 /** A last look at the applicant's data. It answers whether the deposit is to be created. */
 @Component({

@@ -1,5 +1,5 @@
 import { Component, input } from '@angular/core';
-import type { Contacto } from '../../../../../plataforma/contactos';
+import type { Contacto } from '@app/plataforma/contactos';
 
 /** A contact's picture, name and number. */
 @Component({

@@ -3,22 +3,22 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { IonTextarea } from '@ionic/angular/ion-textarea';
-import { Navegacion } from '../../../../../../commons/navegacion/navegacion.service';
-import { MovimientoDinero } from '../../../../../../commons/ordenes/movimiento-dinero';
-import { leer } from '../../../../../../commons/respuestas/lectura';
-import { CampoMonto } from '../../../../../../components/campo-monto/campo-monto';
-import { ElegirOpcion } from '../../../../../../components/elegir-opcion/elegir-opcion';
-import { EstadoLista } from '../../../../../../components/estado-lista/estado-lista';
-import { ListaConsultada } from '../../../../../../components/estado-lista/lista-consultada';
-import { HeaderComponent } from '../../../../../../components/header/header.component';
-import { Acento } from '../../../../../../directives/acento';
-import { Valor } from '../../../../../../directives/valor';
-import { UsuarioModel } from '../../../../../../models/usuario.model';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { leer } from '@app/commons/respuestas/lectura';
+import { CampoMonto } from '@app/components/campo-monto/campo-monto';
+import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
+import { EstadoLista } from '@app/components/estado-lista/estado-lista';
+import { ListaConsultada } from '@app/components/estado-lista/lista-consultada';
+import { HeaderComponent } from '@app/components/header/header.component';
+import { Acento } from '@app/directives/acento';
+import { Valor } from '@app/directives/valor';
+import { UsuarioModel } from '@app/models/usuario.model';
 import type {
   CuentaDeAvance,
   TarjetaCredito,
-} from '../../../../../../services/transacciones/tarjetas/tarjetasCredito/registros';
-import { TarjetasCreditoService } from '../../../../../../services/transacciones/tarjetas/tarjetasCredito/tarjetas-credito.service';
+} from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
+import { TarjetasCreditoService } from '@app/services/transacciones/tarjetas/tarjetasCredito/tarjetas-credito.service';
 import { contarOperacion, esperando } from '../comun/fin-operacion';
 import { meses } from '../comun/meses';
 import { conTarjeta, paginaLista, tarjetaRecibida } from '../comun/tarjeta-recibida';

@@ -1,8 +1,8 @@
-import { montoAEnviar } from '../../../../../../components/campo-monto/monto-a-enviar';
+import { montoAEnviar } from '@app/components/campo-monto/monto-a-enviar';
 import type {
   Avance,
   CuentaDeAvance,
-} from '../../../../../../services/transacciones/tarjetas/tarjetasCredito/registros';
+} from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
 import type { TextosOperacion } from '../comun/fin-operacion';
 import { vencimientoDe } from '../comun/meses';
 import { paginaDetalle, paginaLista } from '../comun/tarjeta-recibida';

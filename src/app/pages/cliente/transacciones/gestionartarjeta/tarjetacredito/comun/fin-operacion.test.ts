@@ -1,5 +1,5 @@
-import { armarMensaje } from '../../../../../../commons/mensajemodal/mensaje';
-import { salidaPrincipal } from '../../../../../../commons/mensajemodal/salida';
+import { armarMensaje } from '@app/commons/mensajemodal/mensaje';
+import { salidaPrincipal } from '@app/commons/mensajemodal/salida';
 import { textosAvance } from '../avance-tarjeta-credito/avance';
 import { contarOperacion } from './fin-operacion';
 import { conTarjeta } from './tarjeta-recibida';

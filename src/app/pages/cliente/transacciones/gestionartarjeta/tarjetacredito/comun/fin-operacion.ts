@@ -1,9 +1,9 @@
-import type { Mensaje } from '../../../../../../commons/mensajemodal/mensaje';
-import { fallo } from '../../../../../../commons/mensajemodal/mensajes-comunes';
-import { leerComprobante, sinComprobante } from '../../../../../../commons/ordenes/sin-comprobante';
-import type { Lectura } from '../../../../../../commons/respuestas/lectura';
-import type { Respuesta } from '../../../../../../commons/respuestas/respuesta';
-import type { NumerosDeOperacion } from '../../../../../../services/transacciones/tarjetas/tarjetasCredito/registros';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { fallo } from '@app/commons/mensajemodal/mensajes-comunes';
+import { leerComprobante, sinComprobante } from '@app/commons/ordenes/sin-comprobante';
+import type { Lectura } from '@app/commons/respuestas/lectura';
+import type { Respuesta } from '@app/commons/respuestas/respuesta';
+import type { NumerosDeOperacion } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
 
 /** The words and the ways of one operation on a credit card. */
 export interface TextosOperacion {

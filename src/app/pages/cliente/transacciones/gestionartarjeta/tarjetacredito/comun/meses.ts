@@ -1,5 +1,5 @@
-import { diaIso } from '../../../../../../commons/fecha';
-import type { Periodo } from '../../../../../../services/transacciones/tarjetas/tarjetasCredito/registros';
+import { diaIso } from '@app/commons/fecha';
+import type { Periodo } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
 
 export const meses = [
   'Enero',

@@ -1,7 +1,7 @@
-import type { Parametros } from '../../../../../../commons/config/app-config';
-import type { Mensaje } from '../../../../../../commons/mensajemodal/mensaje';
-import type { TarjetaCredito } from '../../../../../../services/transacciones/tarjetas/tarjetasCredito/registros';
-import { cuentaRecibida } from '../../../../../../commons/navegacion/cuenta-recibida';
+import type { Parametros } from '@app/commons/config/app-config';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import type { TarjetaCredito } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
+import { cuentaRecibida } from '@app/commons/navegacion/cuenta-recibida';
 
 export const paginaLista = 'listartarjetacredito';
 export const paginaDetalle = 'detalle-tarjeta';

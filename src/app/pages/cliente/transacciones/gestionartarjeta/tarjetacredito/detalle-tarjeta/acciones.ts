@@ -1,4 +1,4 @@
-import type { TarjetaCredito } from '../../../../../../services/transacciones/tarjetas/tarjetasCredito/registros';
+import type { TarjetaCredito } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
 import type { TipoSolicitud } from '../asignar-clave-tarjeta-credito/modos';
 import type { TextosOperacion } from '../comun/fin-operacion';
 import { paginaLista } from '../comun/tarjeta-recibida';

@@ -1,4 +1,4 @@
-import type { MovimientoTarjeta } from '../../../../../../services/transacciones/tarjetas/tarjetasCredito/registros';
+import type { MovimientoTarjeta } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
 import { filasDe } from './filas';
 
 it.each<[MovimientoTarjeta, string, string]>([

@@ -1,7 +1,7 @@
-import { enFormatoUS } from '../../../../../../commons/dinero/mostrar-monto';
-import { fechaDax, leerMomento } from '../../../../../../commons/fecha';
-import type { Datos } from '../../../../../../components/datos-confirmar/datos-confirmar';
-import type { MovimientoTarjeta } from '../../../../../../services/transacciones/tarjetas/tarjetasCredito/registros';
+import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
+import { fechaDax, leerMomento } from '@app/commons/fecha';
+import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import type { MovimientoTarjeta } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
 
 export function filasDe(movimiento: MovimientoTarjeta): Datos {
   const recibida = String(movimiento.fecMovimiento ?? '');

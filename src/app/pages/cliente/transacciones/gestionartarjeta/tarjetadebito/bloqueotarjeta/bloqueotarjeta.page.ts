@@ -1,27 +1,24 @@
 import { Component, computed, inject, linkedSignal, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { MensajeService } from '../../../../../../commons/mensajemodal/mensaje.service';
-import { validando } from '../../../../../../commons/mensajemodal/mensajes-comunes';
-import { contarOrden } from '../../../../../../commons/ordenes/fin-orden';
-import { errorHacia, listaSinLeer } from '../../../../../../commons/ordenes/mensajes';
-import { MovimientoDinero } from '../../../../../../commons/ordenes/movimiento-dinero';
-import { Consultas } from '../../../../../../commons/respuestas/consultas';
-import { leer } from '../../../../../../commons/respuestas/lectura';
-import { leerLista } from '../../../../../../commons/respuestas/respuesta';
-import { ElegirOpcion } from '../../../../../../components/elegir-opcion/elegir-opcion';
-import { EstadoLista } from '../../../../../../components/estado-lista/estado-lista';
-import { ListaConsultada } from '../../../../../../components/estado-lista/lista-consultada';
-import { HeaderComponent } from '../../../../../../components/header/header.component';
-import { Acento } from '../../../../../../directives/acento';
-import { UsuarioModel } from '../../../../../../models/usuario.model';
-import {
-  TarjetaService,
-  type TarjetaDebito,
-} from '../../../../../../services/transacciones/tarjeta.service';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
+import { contarOrden } from '@app/commons/ordenes/fin-orden';
+import { errorHacia, listaSinLeer } from '@app/commons/ordenes/mensajes';
+import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { Consultas } from '@app/commons/respuestas/consultas';
+import { leer } from '@app/commons/respuestas/lectura';
+import { leerLista } from '@app/commons/respuestas/respuesta';
+import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
+import { EstadoLista } from '@app/components/estado-lista/estado-lista';
+import { ListaConsultada } from '@app/components/estado-lista/lista-consultada';
+import { HeaderComponent } from '@app/components/header/header.component';
+import { Acento } from '@app/directives/acento';
+import { UsuarioModel } from '@app/models/usuario.model';
+import { TarjetaService, type TarjetaDebito } from '@app/services/transacciones/tarjeta.service';
 import {
   AdreflistService,
   type MotivoBloqueo,
-} from '../../../../../../services/transferencias/adreflist.service';
+} from '@app/services/transferencias/adreflist.service';
 import { buscandoTarjetas, numeroDe } from '../bloqueos';
 import { DosToques } from '../dos-toques';
 import { tiposBloqueo, type TipoBloqueo } from './tipos-bloqueo';

@@ -1,5 +1,5 @@
-import type { EstadoBloqueo } from '../../../../../../services/transacciones/tarjeta.service';
-import type { MotivoBloqueo } from '../../../../../../services/transferencias/adreflist.service';
+import type { EstadoBloqueo } from '@app/services/transacciones/tarjeta.service';
+import type { MotivoBloqueo } from '@app/services/transferencias/adreflist.service';
 
 export interface TipoBloqueo extends EstadoBloqueo {
   name: string;

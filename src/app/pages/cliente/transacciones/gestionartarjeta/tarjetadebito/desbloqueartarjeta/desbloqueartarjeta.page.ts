@@ -1,19 +1,16 @@
 import { Component, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { validando } from '../../../../../../commons/mensajemodal/mensajes-comunes';
-import { contarOrden } from '../../../../../../commons/ordenes/fin-orden';
-import { errorHacia } from '../../../../../../commons/ordenes/mensajes';
-import { MovimientoDinero } from '../../../../../../commons/ordenes/movimiento-dinero';
-import { leer } from '../../../../../../commons/respuestas/lectura';
-import { ElegirOpcion } from '../../../../../../components/elegir-opcion/elegir-opcion';
-import { EstadoLista } from '../../../../../../components/estado-lista/estado-lista';
-import { HeaderComponent } from '../../../../../../components/header/header.component';
-import { Acento } from '../../../../../../directives/acento';
-import { UsuarioModel } from '../../../../../../models/usuario.model';
-import {
-  TarjetaService,
-  type Bloqueo,
-} from '../../../../../../services/transacciones/tarjeta.service';
+import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
+import { contarOrden } from '@app/commons/ordenes/fin-orden';
+import { errorHacia } from '@app/commons/ordenes/mensajes';
+import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { leer } from '@app/commons/respuestas/lectura';
+import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
+import { EstadoLista } from '@app/components/estado-lista/estado-lista';
+import { HeaderComponent } from '@app/components/header/header.component';
+import { Acento } from '@app/directives/acento';
+import { UsuarioModel } from '@app/models/usuario.model';
+import { TarjetaService, type Bloqueo } from '@app/services/transacciones/tarjeta.service';
 import { listaDeBloqueos, numeroDe } from '../bloqueos';
 import { DosToques } from '../dos-toques';
 

@@ -1,9 +1,9 @@
 import { Component } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { EstadoLista } from '../../../../../../components/estado-lista/estado-lista';
-import { Ficha } from '../../../../../../components/ficha/ficha';
-import { HeaderComponent } from '../../../../../../components/header/header.component';
-import { Acento } from '../../../../../../directives/acento';
+import { EstadoLista } from '@app/components/estado-lista/estado-lista';
+import { Ficha } from '@app/components/ficha/ficha';
+import { HeaderComponent } from '@app/components/header/header.component';
+import { Acento } from '@app/directives/acento';
 import { listaDeBloqueos } from '../bloqueos';
 
 /** Every block of the member's debit cards, the lifted ones too. */
