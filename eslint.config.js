@@ -12,6 +12,54 @@ const capacitor = {
   message: 'Pages reach the phone through the classes of src/app/plataforma.',
 };
 
+const dialogosComunes = ['select-modal/**', 'validar-clave/**', 'validar-otp/**'];
+
+/** What each layer, and each area of pages, knows nothing of. A later line holds over an earlier one. */
+const capas = [
+  { carpeta: 'commons', sin: ['components', 'services', 'pages'] },
+  { carpeta: 'commons', solo: [...dialogosComunes, 'sesion/menu-login*'], sin: ['pages'] },
+  { carpeta: '{services,models,directives,pipes}', sin: ['components', 'pages'] },
+  { carpeta: 'plataforma', sin: ['components', 'pages'], conPlugins: true },
+  { carpeta: 'components', sin: ['pages'] },
+  { carpeta: 'pages/*', sin: ['pages'] },
+  { carpeta: 'pages/cliente/*', sin: ['pages'] },
+  { carpeta: 'pages/home', sin: ['pages(?!/anuncios/)'] },
+];
+
+/** Deeper than any folder lies inside its layer or area. */
+const honduras = [0, 1, 2, 3, 4, 5];
+
+/**
+ * A relative path could get round the bans, so none may leave its layer or area; how far it may climb
+ * depends on how deep its file lies. A later block replaces the rule: each repeats the general bans.
+ */
+const reglasDeCapa = ({ carpeta, solo = ['**'], sin, conPlugins }) =>
+  honduras.map((hondura) => ({
+    files: solo.map((parte) => [
+      `src/app/${carpeta}/${parte}`,
+      `src/app/${carpeta}/${'*/'.repeat(hondura)}*.ts`,
+    ]),
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          paths: [ionicEntero],
+          patterns: [
+            ...(conPlugins ? [] : [capacitor]),
+            {
+              regex: `^@app/(${sin.join('|')})/`,
+              message: 'This breaks a layer. Move what is shared down: see CONTRIBUTING.md.',
+            },
+            {
+              regex: `^(\\.\\./){${hondura + 1}}(?!(\\.\\./)*ajustes/)`,
+              message: 'What lies outside this layer or area is imported as @app/….',
+            },
+          ],
+        },
+      ],
+    },
+  }));
+
 export default defineConfig(
   globalIgnores(['dist/', '.angular/', 'android/', 'ios/']),
   {
@@ -52,10 +100,7 @@ export default defineConfig(
       ],
     },
   },
-  {
-    files: ['src/app/plataforma/**/*.ts'],
-    rules: { 'no-restricted-imports': ['error', { paths: [ionicEntero] }] },
-  },
+  capas.flatMap(reglasDeCapa),
   {
     // They speak to whoever has started them.
     files: ['herramientas/**', 'simulador/iniciar.ts'],

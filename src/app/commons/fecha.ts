@@ -54,3 +54,9 @@ function enIso(texto: string): string {
   if (!/^\d{4}-\d\d-\d\d/.test(texto)) return '';
   return texto.length === 10 ? `${texto}T00:00` : texto.replace(' ', 'T');
 }
+
+/** A range of days as requests carry it, with the whole of its last day. */
+export interface RangoConsulta {
+  fechaInicial: string;
+  fechaFinal: string;
+}

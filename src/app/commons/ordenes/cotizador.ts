@@ -1,10 +1,10 @@
 import { inject } from '@angular/core';
 import type { Observable } from 'rxjs';
+import type { Comision, RespuestaComision } from './comision';
 import { fallo, rechazado, validando } from '../mensajemodal/mensajes-comunes';
 import { MensajeService } from '../mensajemodal/mensaje.service';
 import { Consultas } from '../respuestas/consultas';
 import { esRechazo, textoRechazo } from '../respuestas/respuesta';
-import type { Comision, RespuestaComision } from '@app/services/cliente/giros.service';
 
 /** Asks what a movement costs, and tells the member why there is no quote. */
 export class Cotizador {

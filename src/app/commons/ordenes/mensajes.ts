@@ -1,8 +1,8 @@
+import type { Datos } from '../datos';
 import type { Configuracion } from '../config/configuracion';
 import { fallo, sinRed } from '../mensajemodal/mensajes-comunes';
 import type { ListaMensaje, Mensaje } from '../mensajemodal/mensaje';
 import { sesionTerminada, sinDatos, type Falla } from '../respuestas/falla';
-import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
 
 /**
  * An error that leads to a page, whose route is given, once it has been read. When the session has

@@ -1,7 +1,8 @@
 import { Component, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
+import type { Datos } from '@app/commons/datos';
 import { CodigoQr } from '../codigo-qr/codigo-qr';
-import { DatosConfirmar, type Datos } from '../datos-confirmar/datos-confirmar';
+import { DatosConfirmar } from '../datos-confirmar/datos-confirmar';
 import { HeaderComponent } from '../header/header.component';
 
 /** In what the buyer's receipt and the merchant's differ. */

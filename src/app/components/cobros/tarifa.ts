@@ -1,10 +1,10 @@
+import type { Datos } from '@app/commons/datos';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import type { Comision, RespuestaComision } from '@app/commons/ordenes/comision';
 import type { Lectura } from '@app/commons/respuestas/lectura';
 import { textoRechazo } from '@app/commons/respuestas/respuesta';
 import { leerComision } from '@app/commons/ordenes/cotizador';
-import type { Comision, RespuestaComision } from '@app/services/cliente/giros.service';
-import type { Datos } from '../datos-confirmar/datos-confirmar';
 import { comoValor } from '@app/pipes/mi-currency.pipe';
 
 /** What a purchase or a sale costs, or what tells the member why nobody knows. */

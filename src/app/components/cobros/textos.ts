@@ -1,9 +1,9 @@
+import type { Datos } from '@app/commons/datos';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { comoValor } from '@app/pipes/mi-currency.pipe';
 import type { Cobro } from '@app/services/transacciones/cobro';
-import type { Datos } from '../datos-confirmar/datos-confirmar';
 
 /** As the back end tells it. */
 export const fechaDe = ({ fechaTransferencia }: Cobro): string => String(fechaTransferencia ?? '');

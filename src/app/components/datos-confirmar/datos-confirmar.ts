@@ -1,6 +1,5 @@
 import { Component, input } from '@angular/core';
-
-export type Datos = [nombre: string, valor: string][];
+import type { Datos } from '@app/commons/datos';
 
 /** The data that a member looks over before the last press. */
 @Component({

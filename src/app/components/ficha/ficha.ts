@@ -1,5 +1,5 @@
 import { Component, input } from '@angular/core';
-import type { Datos } from '../datos-confirmar/datos-confirmar';
+import type { Datos } from '@app/commons/datos';
 
 /**
  * One record of a list, as a card: its name, what is known of it, and whatever the page puts in below.

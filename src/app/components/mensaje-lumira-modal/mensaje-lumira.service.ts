@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
+import type { Datos } from '@app/commons/datos';
 import type { DialogoAbierto } from '@app/commons/dialogos/dialogo';
 import { MensajeService, type MensajeAbierto } from '@app/commons/mensajemodal/mensaje.service';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { leer } from '@app/commons/respuestas/lectura';
-import type { Datos } from '../datos-confirmar/datos-confirmar';
 import { errorDeTransporte, listaLumira, type MensajeLumira } from './mensaje-lumira';
 
 interface Opciones {

@@ -1,5 +1,5 @@
+import type { Datos } from '@app/commons/datos';
 import type { ListaMensaje } from '@app/commons/mensajemodal/mensaje';
-import type { Datos } from '../datos-confirmar/datos-confirmar';
 
 /** What one of the wallet's windows shows, and where it leads. */
 export interface MensajeLumira {

@@ -1,8 +1,9 @@
 import { Component, inject, input, linkedSignal, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { Dialogos } from '@app/commons/dialogos/dialogos.service';
+import type { RangoConsulta } from '@app/commons/fecha';
 import { Ocupado } from '@app/commons/sesion/ocupado';
-import { enConsulta, ultimosTresMeses, type Rango, type RangoConsulta } from './rango';
+import { enConsulta, ultimosTresMeses, type Rango } from './rango';
 import { mostrarDia } from './ruedas';
 
 interface Campo {

@@ -1,15 +1,16 @@
-import { diaIso, fechaDax, leerDia, restarDias, restarMeses } from '@app/commons/fecha';
+import {
+  diaIso,
+  fechaDax,
+  leerDia,
+  restarDias,
+  restarMeses,
+  type RangoConsulta,
+} from '@app/commons/fecha';
 
 /** Two calendar days, each as "2026-12-31". */
 export interface Rango {
   inicial: string;
   final: string;
-}
-
-/** The range as requests carry it, with the whole of its last day. */
-export interface RangoConsulta {
-  fechaInicial: string;
-  fechaFinal: string;
 }
 
 /** What a search starts with. Its first day may lie before the ones that can be picked. */

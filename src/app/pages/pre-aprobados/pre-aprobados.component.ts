@@ -10,9 +10,9 @@ import { HeaderComponent } from '@app/components/header/header.component';
 import { UsuarioModel } from '@app/models/usuario.model';
 import type { Oferta } from '@app/services/solicitudes/credito';
 import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
-import { SimuladorCredito } from '@app/pages/solicitudes/solicitud-credito/comun/simulador-credito';
-import { entidadRecibida } from './comun/entidad-recibida';
-import { OfertaCredito, type ClaseDeOferta } from './comun/oferta-credito';
+import { SimuladorCredito } from '@app/components/credito/simulador-credito';
+import { entidadRecibida } from './entidad-recibida';
+import { OfertaCredito, type ClaseDeOferta } from '@app/components/credito/oferta-credito';
 
 /** The credit that an entity has approved for the member in advance. */
 @Component({

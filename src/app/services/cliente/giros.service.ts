@@ -2,24 +2,11 @@ import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
 import { AppConfig } from '@app/commons/config/app-config';
 import { fechaDax, leerDia } from '@app/commons/fecha';
+import type { RespuestaComision } from '@app/commons/ordenes/comision';
 import type { Respuesta } from '@app/commons/respuestas/respuesta';
 import type { Usuario } from '@app/models/usuario';
 import { DaxClientService } from '../clientes/dax-client.service';
 import { ids, type Documento } from '../cuerpo';
-
-/** What an operation costs. Amounts are plain decimal numbers. */
-export interface Comision {
-  /** The tariff that was applied. */
-  codigoTarifa?: number | string;
-  montoComision: number | string;
-  /** Taxes and other charges. */
-  montoIva: number | string;
-  montoTotalGiro: number | string;
-}
-
-export interface RespuestaComision extends Respuesta {
-  sedpeComisionesDTO?: Comision | null;
-}
 
 /** How much an agent may still pay in for others. */
 export interface CupoCorresponsal {

@@ -8,7 +8,7 @@ import { HeaderComponent } from '@app/components/header/header.component';
 import { TecladoClave } from '@app/components/teclado-clave/teclado-clave';
 import { Acento } from '@app/directives/acento';
 import { UsuarioModel } from '@app/models/usuario.model';
-import { CambioClave } from '@app/pages/public/cambiar-clave-requerido/cambio-clave';
+import { CambioClave } from '@app/components/cambio-clave/cambio-clave';
 
 const cambioEnDuda = rechazado(
   'No recibimos respuesta y no sabemos si tu clave cambió. Si la anterior ya no funciona, usa la nueva.',

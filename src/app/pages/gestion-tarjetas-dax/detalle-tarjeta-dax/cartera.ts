@@ -1,5 +1,5 @@
+import type { Datos } from '@app/commons/datos';
 import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
-import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
 import type { LineaDax } from '@app/models/linea-dax';
 
 /** What is owed on a line, and by when. */

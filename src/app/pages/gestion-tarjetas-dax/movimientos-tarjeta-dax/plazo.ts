@@ -1,10 +1,10 @@
+import type { Datos } from '@app/commons/datos';
 import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { alertaDeFalla, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import { leerComprobante, sinComprobante } from '@app/commons/ordenes/sin-comprobante';
 import type { Lectura } from '@app/commons/respuestas/lectura';
 import type { Respuesta } from '@app/commons/respuestas/respuesta';
-import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
 import type { LineaDax } from '@app/models/linea-dax';
 import type { MovimientoDax } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
 

@@ -1,5 +1,5 @@
+import type { Datos } from '@app/commons/datos';
 import { enFormatoUS, type Monto } from '@app/commons/dinero/mostrar-monto';
-import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
 import type { DetallePago } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
 
 const siSeCobro = (nombre: string, monto: Monto): Datos =>

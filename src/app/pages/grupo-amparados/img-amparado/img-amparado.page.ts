@@ -4,7 +4,7 @@ import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
 import { leer } from '@app/commons/respuestas/lectura';
 import { UsuarioModel } from '@app/models/usuario.model';
 import { GrupoAmparadosService, type ConContacto } from '@app/services/grupo-amparados.service';
-import { ElegirAvatar } from '@app/pages/cliente/transferencias/comun/elegir-avatar';
+import { ElegirAvatar } from '@app/components/avatar/elegir-avatar';
 import { conCuenta, recibido } from '../comun/grupo';
 import { contarRegistro } from './fin-registro';
 

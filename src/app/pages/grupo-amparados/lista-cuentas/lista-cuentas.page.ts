@@ -1,6 +1,6 @@
 import { Component } from '@angular/core';
 import { fallo } from '@app/commons/mensajemodal/mensajes-comunes';
-import { ElegirCuenta, type Eleccion } from '@app/pages/cliente/transacciones/comun/elegir-cuenta';
+import { ElegirCuenta, type Eleccion } from '@app/components/elegir-cuenta/elegir-cuenta';
 import { paginaGrupo } from '../comun/grupo';
 
 /** Where a member chooses the account whose covered people they want to see. */

@@ -1,5 +1,5 @@
+import type { Datos } from '@app/commons/datos';
 import type { Monto } from '@app/commons/dinero/mostrar-monto';
-import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
 import { Currency2PipeProvider } from '@app/pipes/currency2.pipe';
 import type { Costos } from '@app/services/lumira/billetera.service';
 

@@ -1,6 +1,6 @@
 import { Component, computed, effect, input, output, signal } from '@angular/core';
+import type { Datos } from '@app/commons/datos';
 import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
-import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
 import { Ficha } from '@app/components/ficha/ficha';
 import { tiempoRestante, type Retiro } from './retiro';
 

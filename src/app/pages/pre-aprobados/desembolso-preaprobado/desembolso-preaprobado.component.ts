@@ -10,25 +10,18 @@ import { Acento } from '@app/directives/acento';
 import { UsuarioModel } from '@app/models/usuario.model';
 import { esCupoRotativo, type CuentaAbono, type Id } from '@app/services/solicitudes/credito';
 import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
-import { CampoOpciones } from '@app/pages/solicitudes/solicitud-credito/comun/campo-opciones';
-import {
-  carpetaDe,
-  leerId,
-  type DatosPreaprobado,
-} from '@app/pages/solicitudes/solicitud-credito/comun/datos-credito';
-import {
-  EnvioSolicitud,
-  tituloDesembolso,
-} from '@app/pages/solicitudes/solicitud-credito/comun/envio-solicitud';
-import { Opciones } from '@app/pages/solicitudes/solicitud-credito/comun/opciones';
-import { recibirCredito } from '@app/pages/solicitudes/solicitud-credito/comun/relevo';
+import { CampoOpciones } from '@app/components/credito/campo-opciones';
+import { carpetaDe, leerId, type DatosPreaprobado } from '@app/components/credito/datos-credito';
+import { EnvioSolicitud, tituloDesembolso } from '@app/components/credito/envio-solicitud';
+import { Opciones } from '@app/components/credito/opciones';
+import { recibirCredito } from '@app/components/credito/relevo';
 import {
   abonoEn,
   resumenDe,
   solicitudPreaprobada,
   textoCuenta,
-} from '@app/pages/solicitudes/solicitud-credito/comun/solicitud';
-import { terminarSolicitud } from '@app/pages/solicitudes/solicitud-credito/comun/terminar';
+} from '@app/components/credito/solicitud';
+import { terminarSolicitud } from '@app/components/credito/terminar';
 
 /** The last step of a pre-approved credit, which is paid into one of the member's own accounts. */
 @Component({

@@ -1,9 +1,6 @@
 import { Component } from '@angular/core';
-import {
-  MarcoCredito,
-  type ClaseDeMarco,
-} from '@app/pages/solicitudes/solicitud-credito/comun/marco-legal';
-import { entidadRecibida } from '../comun/entidad-recibida';
+import { MarcoCredito, type ClaseDeMarco } from '@app/components/credito/marco-legal';
+import { entidadRecibida } from '../entidad-recibida';
 
 /** The first step towards a pre-approved credit, opened by its announcement. */
 @Component({

@@ -3,8 +3,8 @@ import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import {
   PreguntasIdentidad,
   type ClaseDePreguntas,
-} from '@app/pages/solicitudes/solicitud-credito/comun/preguntas-identidad';
-import { recibirCredito } from '@app/pages/solicitudes/solicitud-credito/comun/relevo';
+} from '@app/components/credito/preguntas-identidad';
+import { recibirCredito } from '@app/components/credito/relevo';
 
 /** Proves the identity of who takes a pre-approved credit. */
 @Component({

@@ -1,5 +1,5 @@
 import type { Configuracion } from '@app/commons/config/configuracion';
-import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import type { Datos } from '@app/commons/datos';
 import type { DatosEquipo } from '@app/plataforma/equipo';
 
 /** A build in the state "PB" says that it is one for trials. */

@@ -7,9 +7,9 @@ import type { Respuesta } from '@app/commons/respuestas/respuesta';
 import { TecladoClave } from '@app/components/teclado-clave/teclado-clave';
 import { Acento } from '@app/directives/acento';
 import type { Usuario } from '@app/models/usuario';
-import { PublicosService } from '@app/services/public/publicos.service';
-import { CambioClave } from './cambio-clave';
 import { claveSinGuardar, sinUsuario } from './mensajes';
+import { PublicosService } from '@app/services/public/publicos.service';
+import { CambioClave } from '@app/components/cambio-clave/cambio-clave';
 
 /**
  * Where a member whom the sign-in has stopped changes the password. Nobody is signed in here: the calls

@@ -8,6 +8,7 @@ import { Ocupado } from '@app/commons/sesion/ocupado';
 import { Ficha } from '@app/components/ficha/ficha';
 import { Acento } from '@app/directives/acento';
 import { UsuarioModel } from '@app/models/usuario.model';
+import { solicitudRechazada } from '@app/components/radicacion/fin-radicacion';
 import {
   AhorrovistaService,
   type OpcionTarjeta,
@@ -18,9 +19,9 @@ import {
   type ProductoOfrecido,
 } from '@app/services/solicitudes/solicitudes.service';
 import { Averiguaciones, diceOK } from '../comun/averiguaciones';
-import { solicitudRechazada, validandoSolicitante } from '../comun/mensajes';
+import { validandoSolicitante } from '../comun/mensajes';
 import { piezasSolicitud, textoProducto } from '../comun/piezas';
-import { Radicacion } from '../comun/radicacion';
+import { Radicacion } from '@app/components/radicacion/radicacion';
 import { ListasVista, type Oferta } from './listas';
 
 /** The application for a savings account: one press has the member checked, the next files it. */

@@ -1,9 +1,9 @@
 import { Component, computed, inject, signal } from '@angular/core';
+import type { Datos } from '@app/commons/datos';
 import { Dialogos } from '@app/commons/dialogos/dialogos.service';
 import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
 import { fallo, unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Ocupado } from '@app/commons/sesion/ocupado';
-import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
 import { Ficha } from '@app/components/ficha/ficha';
 import { Acento } from '@app/directives/acento';
 import { UsuarioModel } from '@app/models/usuario.model';
@@ -19,9 +19,9 @@ import type {
 } from '@app/services/solicitudes/solicitudes.service';
 import { Averiguaciones, diceOK } from '../comun/averiguaciones';
 import { Casilla } from '@app/components/casilla/casilla';
-import { solicitudRechazada } from '../comun/mensajes';
+import { solicitudRechazada } from '@app/components/radicacion/fin-radicacion';
 import { piezasSolicitud, textoPeriodicidad, textoProducto } from '../comun/piezas';
-import { Radicacion } from '../comun/radicacion';
+import { Radicacion } from '@app/components/radicacion/radicacion';
 import { ListasAportes } from './listas';
 
 /** The application for contributions. A question confirms it, with no password and no code. */

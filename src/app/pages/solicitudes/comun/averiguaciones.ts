@@ -18,7 +18,7 @@ import {
   type RespuestaTextos,
 } from '@app/services/solicitudes/solicitudes.service';
 import { sinConfiguracion } from './mensajes';
-import { leerTexto } from './textos';
+import { leerTexto } from '@app/commons/respuestas/textos';
 
 /** What the member is told of a lookup that came to nothing. What is left out passes in silence. */
 interface Avisos {

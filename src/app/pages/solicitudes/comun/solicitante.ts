@@ -1,5 +1,5 @@
 import { Component, computed, inject, input } from '@angular/core';
-import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import type { Datos } from '@app/commons/datos';
 import { Ficha } from '@app/components/ficha/ficha';
 import { UsuarioModel } from '@app/models/usuario.model';
 

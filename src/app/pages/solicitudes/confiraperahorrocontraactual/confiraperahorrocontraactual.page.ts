@@ -16,7 +16,7 @@ import {
 import { Averiguaciones } from '../comun/averiguaciones';
 import { Casilla } from '@app/components/casilla/casilla';
 import { errorHaciaSolicitudes } from '../comun/mensajes';
-import { Radicacion } from '../comun/radicacion';
+import { Radicacion } from '@app/components/radicacion/radicacion';
 
 /** Shows an application for contractual savings that the member has confirmed, and files it. */
 @Component({

@@ -1,8 +1,8 @@
 import { Component } from '@angular/core';
 import { HeaderComponent } from '@app/components/header/header.component';
 import type { Oferta } from '@app/services/solicitudes/credito';
-import { OfertaCredito, type ClaseDeOferta } from '@app/pages/pre-aprobados/comun/oferta-credito';
-import { SimuladorCredito } from '../solicitud-credito/comun/simulador-credito';
+import { OfertaCredito, type ClaseDeOferta } from '@app/components/credito/oferta-credito';
+import { SimuladorCredito } from '@app/components/credito/simulador-credito';
 
 /** An offer that is the same for every member. It asks for no proof of identity. */
 @Component({

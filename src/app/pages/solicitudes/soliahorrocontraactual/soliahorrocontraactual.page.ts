@@ -19,7 +19,7 @@ import { CampoPlazo } from '../comun/campo-plazo';
 import { Casilla } from '@app/components/casilla/casilla';
 import { errorHaciaSolicitudes, sinConfiguracion, validandoSolicitante } from '../comun/mensajes';
 import { piezasSolicitud, textoPeriodicidad, textoProducto } from '../comun/piezas';
-import { Radicacion } from '../comun/radicacion';
+import { Radicacion } from '@app/components/radicacion/radicacion';
 import { ListasContractual } from './listas';
 import { alertaDeFalla } from '@app/commons/mensajemodal/mensajes-comunes';
 

@@ -1,5 +1,5 @@
 import { Component } from '@angular/core';
-import { MarcoCredito, type ClaseDeMarco } from './comun/marco-legal';
+import { MarcoCredito, type ClaseDeMarco } from '@app/components/credito/marco-legal';
 
 /** The first step of an application for a credit. */
 @Component({

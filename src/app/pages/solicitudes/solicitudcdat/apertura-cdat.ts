@@ -17,12 +17,9 @@ import { AceptarTerminos } from '../comun/aceptar-terminos';
 import { Averiguaciones } from '../comun/averiguaciones';
 import { Casilla } from '@app/components/casilla/casilla';
 import { unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
-import {
-  errorHaciaSolicitudes,
-  falloHaciaSolicitudes,
-  solicitudRechazada,
-} from '../comun/mensajes';
-import { Radicacion } from '../comun/radicacion';
+import { solicitudRechazada } from '@app/components/radicacion/fin-radicacion';
+import { errorHaciaSolicitudes, falloHaciaSolicitudes } from '../comun/mensajes';
+import { Radicacion } from '@app/components/radicacion/radicacion';
 import { Solicitante } from '../comun/solicitante';
 import { ConAyuda } from './ayuda';
 import type { ListasCDAT } from './listas';

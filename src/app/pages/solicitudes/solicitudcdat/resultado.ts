@@ -1,5 +1,5 @@
+import type { Datos } from '@app/commons/datos';
 import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
-import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
 import type { Simulacion } from '@app/services/solicitudes/solicitud-cdat.service';
 
 /** The app works nothing out: each figure is the member's or the back end's. */

@@ -1,11 +1,11 @@
 import { inject } from '@angular/core';
 import { AppConfig } from '@app/commons/config/app-config';
 import { Consola } from '@app/commons/consola/consola';
+import type { Datos } from '@app/commons/datos';
 import type { ListaMensaje, Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { leer } from '@app/commons/respuestas/lectura';
-import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
 import { UsuarioModel } from '@app/models/usuario.model';
 import { DocumentoPipe } from '@app/pipes/documento.pipe';
 import { CodigoOTPService } from '@app/services/commons/codigo-otp.service';

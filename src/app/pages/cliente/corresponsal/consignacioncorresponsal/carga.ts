@@ -1,10 +1,10 @@
+import type { Datos } from '@app/commons/datos';
 import { conPuntos, type Monto } from '@app/commons/dinero/mostrar-monto';
 import { fechaHoraDax, hora } from '@app/commons/fecha';
 import { numeroOculto, ultimosCuatro } from '@app/commons/numero-oculto';
+import type { Comision } from '@app/commons/ordenes/comision';
 import { unirNombres } from '@app/commons/persona';
-import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
 import { ProductoPipe } from '@app/pipes/producto.pipe';
-import type { Comision } from '@app/services/cliente/giros.service';
 import type { Documento } from '@app/services/cuerpo';
 import type {
   ClienteDelPunto,

@@ -1,10 +1,10 @@
 import { inject, signal } from '@angular/core';
+import type { Datos } from '@app/commons/datos';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { enPantalla } from '@app/commons/navegacion/en-pantalla';
 import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
 import { leerComprobante, sinComprobante } from '@app/commons/ordenes/sin-comprobante';
 import { leer } from '@app/commons/respuestas/lectura';
-import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
 import { GirosService, type GiroOrdenado } from '@app/services/cliente/giros.service';
 import { inicioDelPunto, Punto, resumen } from '../comun/punto';
 import { avisoDeGiro, datosDelRecibo, type Giro } from './giro';

@@ -1,9 +1,9 @@
+import type { Datos } from '@app/commons/datos';
 import { conPuntos } from '@app/commons/dinero/mostrar-monto';
 import { hora } from '@app/commons/fecha';
-import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import type { Comision } from '@app/commons/ordenes/comision';
 import type {
   BeneficiarioGiro,
-  Comision,
   CotizacionGiro,
   CupoCorresponsal,
   GiroOrdenado,

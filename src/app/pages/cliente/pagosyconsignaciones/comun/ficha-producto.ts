@@ -2,7 +2,7 @@ import { Component, input } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { addIcons } from 'ionicons';
 import { checkmarkCircle, ellipsisVertical } from 'ionicons/icons';
-import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import type { Datos } from '@app/commons/datos';
 import { Ficha } from '@app/components/ficha/ficha';
 
 addIcons({ 'checkmark-circle': checkmarkCircle, 'ellipsis-vertical': ellipsisVertical });

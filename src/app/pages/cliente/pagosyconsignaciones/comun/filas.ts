@@ -1,4 +1,4 @@
-import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import type { Datos } from '@app/commons/datos';
 
 /** Rows of a card. What the back end has left out shows as empty; a colon stays with its word. */
 export const filas = (valores: Record<string, number | string | null | undefined>): Datos =>

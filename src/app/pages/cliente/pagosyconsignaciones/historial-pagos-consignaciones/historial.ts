@@ -1,9 +1,9 @@
+import type { Datos } from '@app/commons/datos';
 import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
 import { fechaDax, leerMomento } from '@app/commons/fecha';
 import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import type { Respuesta } from '@app/commons/respuestas/respuesta';
-import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
 import type { PagoRegistrado } from '@app/services/pagos-consignaciones/pagos.service';
 import { filas } from '../comun/filas';
 

@@ -1,10 +1,11 @@
 import { Component, computed, inject, input, output, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import type { Observable } from 'rxjs';
+import type { Datos } from '@app/commons/datos';
+import type { Comision, RespuestaComision } from '@app/commons/ordenes/comision';
 import { Ocupado } from '@app/commons/sesion/ocupado';
-import { DatosConfirmar, type Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import { DatosConfirmar } from '@app/components/datos-confirmar/datos-confirmar';
 import { Enviar } from '@app/directives/enviar';
-import type { Comision, RespuestaComision } from '@app/services/cliente/giros.service';
 import { Cotizador } from '@app/commons/ordenes/cotizador';
 import { MovimientoDinero, type Movimiento } from '@app/commons/ordenes/movimiento-dinero';
 

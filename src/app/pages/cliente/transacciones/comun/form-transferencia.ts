@@ -6,7 +6,7 @@ import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { Enviar } from '@app/directives/enviar';
 import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
 import type { OrdenTransferencia } from '@app/services/transferencias/registro-transferencia';
-import { nombreYNumero } from './cuentas';
+import { nombreYNumero } from '@app/components/elegir-cuenta/nombre-cuenta';
 import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
 
 /** Where the money comes from, where it goes, and how much. */

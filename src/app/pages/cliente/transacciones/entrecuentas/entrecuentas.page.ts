@@ -14,7 +14,7 @@ import { UsuarioModel } from '@app/models/usuario.model';
 import type { CuentaOrigen, CuentaPropia } from '@app/services/transferencias/cuentas';
 import type { OrdenTransferencia } from '@app/services/transferencias/registro-transferencia';
 import { TransferenciaService } from '@app/services/transferencias/transferencia.service';
-import { nombreYNumero } from '../comun/cuentas';
+import { nombreYNumero } from '@app/components/elegir-cuenta/nombre-cuenta';
 import { contarTransferencia, juzgarTransferencia } from '../comun/fin-transferencia';
 import { FormTransferencia } from '../comun/form-transferencia';
 import { listaSinLeer } from '@app/commons/ordenes/mensajes';

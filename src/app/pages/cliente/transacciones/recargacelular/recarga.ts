@@ -1,11 +1,11 @@
+import type { Datos } from '@app/commons/datos';
 import { conPuntos } from '@app/commons/dinero/mostrar-monto';
 import { fechaHoraIso } from '@app/commons/fecha';
 import { ultimosCuatro } from '@app/commons/numero-oculto';
-import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
 import type { Operador } from '@app/services/cliente/adidentificationtype.service';
 import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
 import type { Cotizada } from '../comun/cotizar-y-ordenar';
-import { nombreComercial } from '../comun/cuentas';
+import { nombreComercial } from '@app/components/elegir-cuenta/nombre-cuenta';
 
 /** What the member asks for. */
 export interface Recarga {

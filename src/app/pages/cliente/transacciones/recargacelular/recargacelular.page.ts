@@ -28,7 +28,7 @@ import { GirosService } from '@app/services/cliente/giros.service';
 import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
 import { TransferenciaService } from '@app/services/transferencias/transferencia.service';
 import { CotizarYOrdenar, type Cotizada, type Pasos } from '../comun/cotizar-y-ordenar';
-import { nombreComercial } from '../comun/cuentas';
+import { nombreComercial } from '@app/components/elegir-cuenta/nombre-cuenta';
 import { errorHacia, listaSinLeer, recibo } from '@app/commons/ordenes/mensajes';
 import { leerComprobante, sinComprobante } from '@app/commons/ordenes/sin-comprobante';
 import { datosAConfirmar, datosDelRecibo, type Recarga } from './recarga';

@@ -1,8 +1,9 @@
 import { Component, DestroyRef, inject, input, signal } from '@angular/core';
+import type { Datos } from '@app/commons/datos';
 import { fallo } from '@app/commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
-import { DatosConfirmar, type Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import { DatosConfirmar } from '@app/components/datos-confirmar/datos-confirmar';
 import { UsuarioModel } from '@app/models/usuario.model';
 import { CodigootpService } from '@app/services/transacciones/codigootp.service';
 import { cuentaRegresiva } from './cuenta-regresiva';

@@ -1,6 +1,6 @@
+import type { Datos } from '@app/commons/datos';
 import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
 import type { ListaMensaje, Mensaje } from '@app/commons/mensajemodal/mensaje';
-import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
 import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
 import type { Cotizada } from '../comun/cotizar-y-ordenar';
 

@@ -3,6 +3,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { AppConfig } from '@app/commons/config/app-config';
+import type { Datos } from '@app/commons/datos';
 import { enFormatoUS, enPesos } from '@app/commons/dinero/mostrar-monto';
 import { rechazado, validando } from '@app/commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
@@ -12,7 +13,7 @@ import { Consultas } from '@app/commons/respuestas/consultas';
 import { leer } from '@app/commons/respuestas/lectura';
 import { leerLista } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
-import { DatosConfirmar, type Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import { DatosConfirmar } from '@app/components/datos-confirmar/datos-confirmar';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
@@ -25,7 +26,7 @@ import {
   TransferenciaService,
   type Transferencia,
 } from '@app/services/transferencias/transferencia.service';
-import { nombreComercial } from '../comun/cuentas';
+import { nombreComercial } from '@app/components/elegir-cuenta/nombre-cuenta';
 import { EnviarPlata, type Envio, type OrdenCotizada } from '../comun/enviar-plata';
 import { contarTransferencia, juzgarTransferencia } from '../comun/fin-transferencia';
 import { listaSinLeer, recibo } from '@app/commons/ordenes/mensajes';

@@ -14,7 +14,7 @@ import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
 import type { CuentaInscrita } from '@app/services/transferencias/ibktrninscuentas.service';
 import { TransferenciaService } from '@app/services/transferencias/transferencia.service';
 import { cuentaRecibida } from '@app/commons/navegacion/cuenta-recibida';
-import { nombreComercial } from '../comun/cuentas';
+import { nombreComercial } from '@app/components/elegir-cuenta/nombre-cuenta';
 import { EnviarPlata, type Envio } from '../comun/enviar-plata';
 import { EnvioAInscrita } from '../comun/envio-a-inscrita';
 import { errorHacia, listaSinLeer } from '@app/commons/ordenes/mensajes';

@@ -9,7 +9,7 @@ import { contarOrden } from '@app/commons/ordenes/fin-orden';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
 import { cuentaFavorita, estaConfirmada } from '../comun/cuenta-favorita';
-import { ElegirAvatar } from '../comun/elegir-avatar';
+import { ElegirAvatar } from '@app/components/avatar/elegir-avatar';
 
 /** The last step of changing an enrolled account: a tap on a picture saves the whole change. */
 @Component({

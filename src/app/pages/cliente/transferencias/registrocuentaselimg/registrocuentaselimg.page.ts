@@ -8,7 +8,7 @@ import {
 import { contarOrden } from '@app/commons/ordenes/fin-orden';
 import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
 import { cuentaFavorita, estaConfirmada } from '../comun/cuenta-favorita';
-import { ElegirAvatar } from '../comun/elegir-avatar';
+import { ElegirAvatar } from '@app/components/avatar/elegir-avatar';
 import { guardadoDe } from './guardados';
 
 /** The last step of enrolling an account: a tap on a picture saves it. */

@@ -1,12 +1,12 @@
 import { Component, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
+import type { RangoConsulta } from '@app/commons/fecha';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { Ficha } from '@app/components/ficha/ficha';
 import { FooterComponent } from '@app/components/footer/footer.component';
 import { HeaderLumiraComponent } from '@app/components/header/header-lumira.component';
 import { listaLumira } from '@app/components/mensaje-lumira-modal/mensaje-lumira';
 import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
-import type { RangoConsulta } from '@app/components/rango-fechas/rango';
 import { RangoFechas } from '@app/components/rango-fechas/rango-fechas';
 import { SinDatos } from '@app/components/sin-datos/sin-datos';
 import { MiCurrencyPipe } from '@app/pipes/mi-currency.pipe';

@@ -1,4 +1,4 @@
-import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import type { Datos } from '@app/commons/datos';
 import type { MovimientoLumira } from '@app/services/lumira/movimientos-lumira.service';
 import { pesos } from '../../comun/pesos';
 

@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
+import type { Datos } from '@app/commons/datos';
 import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
-import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
 import { Ficha } from '@app/components/ficha/ficha';
 import { HeaderLumiraComponent } from '@app/components/header/header-lumira.component';
 import { errorLumira } from '@app/components/mensaje-lumira-modal/mensaje-lumira';

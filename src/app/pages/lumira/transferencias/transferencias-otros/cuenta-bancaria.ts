@@ -1,4 +1,4 @@
-import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import type { Datos } from '@app/commons/datos';
 import type { CuentaBancaria } from '@app/services/lumira/favorito-lumira';
 
 export const sinCuenta: CuentaBancaria = {

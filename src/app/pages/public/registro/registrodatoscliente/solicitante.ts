@@ -1,5 +1,5 @@
+import type { Datos } from '@app/commons/datos';
 import { esNumeroDeDocumento, unirNombres } from '@app/commons/persona';
-import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
 import type { TipoIdentificacion } from '@app/services/cliente/adidentificationtype.service';
 import type { RespuestaPersona } from '@app/services/public/publicos.service';
 

@@ -13,12 +13,12 @@ import { Enviar } from '@app/directives/enviar';
 import { Valor } from '@app/directives/valor';
 import { UsuarioModel } from '@app/models/usuario.model';
 import { esCupoRotativo } from '@app/services/solicitudes/credito';
-import { CampoOpciones } from '../comun/campo-opciones';
-import type { DatosCredito } from '../comun/datos-credito';
-import { EnvioSolicitud, tituloDesembolso } from '../comun/envio-solicitud';
-import { tituloSolicitud } from '../comun/fin-solicitud';
-import { recibirCredito } from '../comun/relevo';
-import { resumenDe, solicitudDeCredito } from '../comun/solicitud';
+import { CampoOpciones } from '@app/components/credito/campo-opciones';
+import type { DatosCredito } from '@app/components/credito/datos-credito';
+import { EnvioSolicitud, tituloDesembolso } from '@app/components/credito/envio-solicitud';
+import { tituloSolicitud } from '@app/components/credito/fin-solicitud';
+import { recibirCredito } from '@app/components/credito/relevo';
+import { resumenDe, solicitudDeCredito } from '@app/components/credito/solicitud';
 import { FormDesembolso } from './form-desembolso';
 
 /** The last step of an application: the member says how the money is paid out, and applies. */

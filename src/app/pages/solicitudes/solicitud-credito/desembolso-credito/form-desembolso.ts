@@ -6,8 +6,13 @@ import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-cre
 import type { Banco } from '@app/services/transferencias/admbanco.service';
 import type { TipoCuenta } from '@app/services/transferencias/adreflist.service';
 import type { CuentaInscrita } from '@app/services/transferencias/ibktrninscuentas.service';
-import { Opciones } from '../comun/opciones';
-import { abonoEn, esCanalConocido, textoCuenta, type Entrega } from '../comun/solicitud';
+import { Opciones } from '@app/components/credito/opciones';
+import {
+  abonoEn,
+  esCanalConocido,
+  textoCuenta,
+  type Entrega,
+} from '@app/components/credito/solicitud';
 
 /** The fields that tell how a credit is paid out. Those of a channel keep their values while hidden. */
 export class FormDesembolso {

@@ -16,8 +16,8 @@ import { Acento } from '@app/directives/acento';
 import { UsuarioModel } from '@app/models/usuario.model';
 import type { DocumentoRequerido } from '@app/services/solicitudes/credito';
 import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
-import type { DatosCredito } from '../comun/datos-credito';
-import { recibirCredito, relevo } from '../comun/relevo';
+import type { DatosCredito } from '@app/components/credito/datos-credito';
+import { recibirCredito, relevo } from '@app/components/credito/relevo';
 import { DocumentoCredito } from './documento-credito';
 import { nombreParaGuardar } from './nombre-archivo';
 

@@ -1,5 +1,5 @@
 import type { PeriodicidadCredito } from '@app/services/solicitudes/credito';
-import { leerCuotas } from '../comun/campo-cuotas';
+import { leerCuotas } from '@app/components/credito/campo-cuotas';
 import { fueraDeLimites, periodicidadesUsuales, type Eleccion } from './eleccion';
 
 const mensual = { codigo: 'M', periodos: 1, tipoPeriodo: 'M', nombreSustantivo: 'Meses' };

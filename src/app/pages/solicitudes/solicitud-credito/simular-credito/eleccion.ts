@@ -7,8 +7,8 @@ import type {
   ProductoCredito,
   Simulacion,
 } from '@app/services/solicitudes/credito';
-import type { DatosCredito } from '../comun/datos-credito';
-import type { Resultado } from '../comun/resultado-simulacion';
+import type { DatosCredito } from '@app/components/credito/datos-credito';
+import type { Resultado } from '@app/components/credito/resultado-simulacion';
 
 /** The form, filled in. */
 export interface Eleccion {

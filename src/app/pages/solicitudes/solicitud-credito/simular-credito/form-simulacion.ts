@@ -11,8 +11,8 @@ import {
   type ProductoCredito,
 } from '@app/services/solicitudes/credito';
 import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
-import { leerCuotas } from '../comun/campo-cuotas';
-import { Opciones } from '../comun/opciones';
+import { leerCuotas } from '@app/components/credito/campo-cuotas';
+import { Opciones } from '@app/components/credito/opciones';
 import { periodicidadesUsuales, type Eleccion } from './eleccion';
 
 /** The fields of a simulation, with the lists that they offer. */

@@ -17,12 +17,12 @@ import { Enviar } from '@app/directives/enviar';
 import { UsuarioModel } from '@app/models/usuario.model';
 import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
 import { Casilla } from '@app/components/casilla/casilla';
-import { CampoCuotas } from '../comun/campo-cuotas';
-import { CampoOpciones } from '../comun/campo-opciones';
-import { carpetaDe, leerId, type DatosCredito } from '../comun/datos-credito';
-import { relevo } from '../comun/relevo';
-import { ResultadoSimulacion } from '../comun/resultado-simulacion';
-import { SimuladorCredito } from '../comun/simulador-credito';
+import { CampoCuotas } from '@app/components/credito/campo-cuotas';
+import { CampoOpciones } from '@app/components/credito/campo-opciones';
+import { carpetaDe, leerId, type DatosCredito } from '@app/components/credito/datos-credito';
+import { relevo } from '@app/components/credito/relevo';
+import { ResultadoSimulacion } from '@app/components/credito/resultado-simulacion';
+import { SimuladorCredito } from '@app/components/credito/simulador-credito';
 import { fueraDeLimites, pedidoDe, simuladaCon, type Simulada } from './eleccion';
 import { FormSimulacion } from './form-simulacion';
 

@@ -1,6 +1,9 @@
 import { Component } from '@angular/core';
-import { PreguntasIdentidad, type ClaseDePreguntas } from '../comun/preguntas-identidad';
-import { recibirCredito } from '../comun/relevo';
+import {
+  PreguntasIdentidad,
+  type ClaseDePreguntas,
+} from '@app/components/credito/preguntas-identidad';
+import { recibirCredito } from '@app/components/credito/relevo';
 
 /** Proves the identity of who has simulated a credit and wants it. */
 @Component({

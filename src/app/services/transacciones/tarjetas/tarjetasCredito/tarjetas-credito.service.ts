@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
+import type { RangoConsulta } from '@app/commons/fecha';
 import type { Respuesta } from '@app/commons/respuestas/respuesta';
-import type { RangoConsulta } from '@app/components/rango-fechas/rango';
 import type { LineaDax } from '@app/models/linea-dax';
 import type { Usuario } from '@app/models/usuario';
 import { OperacionDirecta } from '../../../clientes/operacion-directa.service';

@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
+import type { Datos } from '@app/commons/datos';
 import { ComprobanteCobro, type ClaseDeComprobante } from '@app/components/cobros/comprobante';
 import { fechaDe } from '@app/components/cobros/textos';
-import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
 import { Acento } from '@app/directives/acento';
 import { cuentaRecibida } from '@app/commons/navegacion/cuenta-recibida';
 import { estadoDe, type Cobro } from '@app/services/transacciones/cobro';

@@ -1,4 +1,4 @@
-import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
+import type { Datos } from '@app/commons/datos';
 import type { PagoRegistrado } from '@app/services/pagos-consignaciones/pagos.service';
 import { filas } from '../../comun/filas';
 

@@ -1,6 +1,6 @@
 import { Component } from '@angular/core';
 import { listaSinLeer } from '@app/commons/ordenes/mensajes';
-import { ElegirCuenta, type Eleccion } from '../../comun/elegir-cuenta';
+import { ElegirCuenta, type Eleccion } from '@app/components/elegir-cuenta/elegir-cuenta';
 
 /** Where a member chooses the account whose pockets they want to see. */
 @Component({

@@ -1,13 +1,13 @@
+import type { Datos } from '@app/commons/datos';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { ultimosCuatro } from '@app/commons/numero-oculto';
+import type { Comision } from '@app/commons/ordenes/comision';
 import type { Falla } from '@app/commons/respuestas/falla';
 import { filasTarifa } from '@app/components/cobros/tarifa';
 import { filasCompra } from '@app/components/cobros/textos';
-import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
-import type { Comision } from '@app/services/cliente/giros.service';
 import type { Cobro } from '@app/services/transacciones/cobro';
 import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
-import { nombreComercial } from '../../comun/cuentas';
+import { nombreComercial } from '@app/components/elegir-cuenta/nombre-cuenta';
 import type { Pago } from './pago-de-cobro';
 
 /** In what paying a scanned charge differs from paying one of the list. */

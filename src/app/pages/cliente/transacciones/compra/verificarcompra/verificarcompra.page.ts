@@ -1,11 +1,11 @@
 import { Component, inject, signal } from '@angular/core';
+import type { Datos } from '@app/commons/datos';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { ComprobanteCobro, type ClaseDeComprobante } from '@app/components/cobros/comprobante';
 import { filasTarifa, leerCotizacion } from '@app/components/cobros/tarifa';
 import { unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import { filasCompra } from '@app/components/cobros/textos';
-import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
 import { Acento } from '@app/directives/acento';
 import { UsuarioModel } from '@app/models/usuario.model';
 import { GirosService } from '@app/services/cliente/giros.service';

@@ -1,6 +1,6 @@
+import type { Datos } from '@app/commons/datos';
 import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
 import { fechaDax, leerMomento } from '@app/commons/fecha';
-import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
 import type { MovimientoTarjeta } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
 
 export function filasDe(movimiento: MovimientoTarjeta): Datos {

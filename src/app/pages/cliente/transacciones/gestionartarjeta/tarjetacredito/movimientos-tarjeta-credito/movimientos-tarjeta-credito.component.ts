@@ -1,13 +1,13 @@
 import { Component, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
+import type { Datos } from '@app/commons/datos';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leerLista, textoRechazo } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
-import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { Ficha } from '@app/components/ficha/ficha';
 import { HeaderComponent } from '@app/components/header/header.component';

@@ -11,7 +11,7 @@ import {
   type Respuesta,
 } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
-import { TecladoClave } from '@app/components/teclado-clave/teclado-clave';
+import { TecladoClave } from '../teclado-clave/teclado-clave';
 import type { Usuario } from '@app/models/usuario';
 import { SeguridadService } from '@app/services/security/seguridad.service';
 import { avisoDeRechazo, siguientePaso, type Etapa } from './etapas';

@@ -5,7 +5,7 @@ import { resultadoDesconocido } from '@app/commons/ordenes/sin-comprobante';
 import type { Lectura } from '@app/commons/respuestas/lectura';
 import { esNegativa } from '@app/commons/respuestas/listado';
 import { textoRechazo, type Respuesta } from '@app/commons/respuestas/respuesta';
-import { solicitudDesconocida } from '../../comun/mensajes';
+import { solicitudDesconocida } from '../radicacion/fin-radicacion';
 
 export const tituloSolicitud = 'Solicitud de Crédito';
 

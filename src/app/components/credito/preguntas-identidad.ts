@@ -2,8 +2,8 @@ import { Component, input, signal, type OnInit } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { Ocupado } from '@app/commons/sesion/ocupado';
-import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
-import { HeaderComponent } from '@app/components/header/header.component';
+import { ElegirOpcion } from '../elegir-opcion/elegir-opcion';
+import { HeaderComponent } from '../header/header.component';
 import { Acento } from '@app/directives/acento';
 import type { OpcionPregunta, PreguntaIdentidad } from '@app/services/solicitudes/cuestionario';
 import {

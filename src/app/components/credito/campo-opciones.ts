@@ -1,5 +1,5 @@
 import { Component, input, output } from '@angular/core';
-import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
+import { ElegirOpcion } from '../elegir-opcion/elegir-opcion';
 import type { Opciones } from './opciones';
 
 /** A list field that says so when it has nothing to offer, and asks again after a failure. */

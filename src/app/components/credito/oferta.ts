@@ -6,8 +6,8 @@ import {
   type PedidoSimulacion,
   type Simulacion,
 } from '@app/services/solicitudes/credito';
-import type { DatosPreaprobado } from '@app/pages/solicitudes/solicitud-credito/comun/datos-credito';
-import type { Resultado } from '@app/pages/solicitudes/solicitud-credito/comun/resultado-simulacion';
+import type { DatosPreaprobado } from './datos-credito';
+import type { Resultado } from './resultado-simulacion';
 
 /** What the member has made of an offer. */
 export interface OfertaElegida {

@@ -1,5 +1,5 @@
 import { Component, computed, model } from '@angular/core';
-import { CampoNumero } from '@app/components/campo-numero/campo-numero';
+import { CampoNumero } from '../campo-numero/campo-numero';
 
 /** Absent for what is no count of instalments. */
 export const leerCuotas = (tecleado: string): number | undefined =>

@@ -1,7 +1,7 @@
 import { Component, inject, input, output } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { Avatar } from '@app/components/avatar/avatar';
-import { HeaderComponent } from '@app/components/header/header.component';
+import { Avatar } from './avatar';
+import { HeaderComponent } from '../header/header.component';
 import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
 
 /** A page of the twelve pictures of which a member chooses one. The tap saves it. */

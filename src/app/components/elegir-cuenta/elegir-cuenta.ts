@@ -4,15 +4,15 @@ import { IonContent } from '@ionic/angular/ion-content';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import type { Falla } from '@app/commons/respuestas/falla';
-import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
-import { EstadoLista } from '@app/components/estado-lista/estado-lista';
-import { ListaConsultada } from '@app/components/estado-lista/lista-consultada';
-import { HeaderComponent } from '@app/components/header/header.component';
+import { ElegirOpcion } from '../elegir-opcion/elegir-opcion';
+import { EstadoLista } from '../estado-lista/estado-lista';
+import { ListaConsultada } from '../estado-lista/lista-consultada';
+import { HeaderComponent } from '../header/header.component';
 import { Acento } from '@app/directives/acento';
 import { UsuarioModel } from '@app/models/usuario.model';
 import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
 import { TransferenciaService } from '@app/services/transferencias/transferencia.service';
-import { nombreYNumero } from './cuentas';
+import { nombreYNumero } from './nombre-cuenta';
 
 /** What an account is chosen for. */
 export interface Eleccion {

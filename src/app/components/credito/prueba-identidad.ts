@@ -14,7 +14,7 @@ import {
   type PreguntaIdentidad,
 } from '@app/services/solicitudes/cuestionario';
 import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
-import { leerTexto } from '../../comun/textos';
+import { leerTexto } from '@app/commons/respuestas/textos';
 import {
   fallaDeIdentidad,
   sinCuentaRegresiva,

@@ -8,8 +8,8 @@ import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
 import { leer } from '@app/commons/respuestas/lectura';
+import { contarSolicitud, type FinSolicitud } from './fin-radicacion';
 import type { RespuestaRadicacion } from '@app/services/solicitudes/wflproceso.service';
-import { contarSolicitud, type FinSolicitud } from './mensajes';
 
 /** The last two steps of an application: the member confirms it, and it is filed. */
 @Injectable({ providedIn: 'root' })

@@ -1,5 +1,5 @@
+import type { Datos } from '@app/commons/datos';
 import { enFormatoUS, type Monto } from '@app/commons/dinero/mostrar-monto';
-import type { Datos } from '@app/components/datos-confirmar/datos-confirmar';
 import type { Usuario } from '@app/models/usuario';
 import { ids } from '@app/services/cuerpo';
 import { esCupoRotativo, type CuentaAbono, type Id } from '@app/services/solicitudes/credito';

@@ -1,5 +1,5 @@
 import { armarMensaje } from '@app/commons/mensajemodal/mensaje';
-import { solicitudDesconocida } from '../../comun/mensajes';
+import { solicitudDesconocida } from '../radicacion/fin-radicacion';
 import { contarCredito } from './fin-solicitud';
 
 const contestada = (valor: object | null) => ({ ok: true, valor }) as const;

@@ -6,7 +6,7 @@ import { Ocupado } from '@app/commons/sesion/ocupado';
 import { UsuarioModel } from '@app/models/usuario.model';
 import type { SolicitudCredito } from '@app/services/solicitudes/credito';
 import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
-import { Radicacion } from '../../comun/radicacion';
+import { Radicacion } from '../radicacion/radicacion';
 import { contarCredito, tituloSolicitud, type FinDeVia } from './fin-solicitud';
 
 export const tituloDesembolso = 'DESEMBOLSO CRÉDITO';

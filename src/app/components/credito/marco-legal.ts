@@ -10,12 +10,12 @@ import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import type { Respuesta } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
-import { HeaderComponent } from '@app/components/header/header.component';
+import { HeaderComponent } from '../header/header.component';
 import { Acento } from '@app/directives/acento';
 import { UsuarioModel } from '@app/models/usuario.model';
 import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
-import { Casilla } from '@app/components/casilla/casilla';
-import { leerTexto } from '../../comun/textos';
+import { Casilla } from '../casilla/casilla';
+import { leerTexto } from '@app/commons/respuestas/textos';
 import { terminarSolicitud } from './terminar';
 
 export interface ClaseDeMarco {

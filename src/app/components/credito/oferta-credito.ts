@@ -7,19 +7,16 @@ import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
 import { fechaDax } from '@app/commons/fecha';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Ocupado } from '@app/commons/sesion/ocupado';
-import { CampoMonto } from '@app/components/campo-monto/campo-monto';
+import { CampoMonto } from '../campo-monto/campo-monto';
 import { Acento } from '@app/directives/acento';
 import { Enviar } from '@app/directives/enviar';
 import { esCupoRotativo, type Oferta } from '@app/services/solicitudes/credito';
-import { Casilla } from '@app/components/casilla/casilla';
-import {
-  CampoCuotas,
-  leerCuotas,
-} from '@app/pages/solicitudes/solicitud-credito/comun/campo-cuotas';
-import { CampoOpciones } from '@app/pages/solicitudes/solicitud-credito/comun/campo-opciones';
-import { relevo } from '@app/pages/solicitudes/solicitud-credito/comun/relevo';
-import { ResultadoSimulacion } from '@app/pages/solicitudes/solicitud-credito/comun/resultado-simulacion';
-import { SimuladorCredito } from '@app/pages/solicitudes/solicitud-credito/comun/simulador-credito';
+import { Casilla } from '../casilla/casilla';
+import { CampoCuotas, leerCuotas } from './campo-cuotas';
+import { CampoOpciones } from './campo-opciones';
+import { relevo } from './relevo';
+import { ResultadoSimulacion } from './resultado-simulacion';
+import { SimuladorCredito } from './simulador-credito';
 import {
   cuotasDe,
   montoDe,

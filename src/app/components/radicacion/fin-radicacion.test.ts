@@ -1,6 +1,6 @@
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
-import { contarSolicitud, solicitudDesconocida, solicitudRechazada } from './mensajes';
 import { alertaDeFalla } from '@app/commons/mensajemodal/mensajes-comunes';
+import { contarSolicitud, solicitudDesconocida, solicitudRechazada } from './fin-radicacion';
 
 const desconocida = { Mensaje: solicitudDesconocida, NavegarPagina: 'solicitudes' };
 

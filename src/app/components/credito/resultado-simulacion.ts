@@ -1,7 +1,8 @@
 import { Component, computed, input } from '@angular/core';
+import type { Datos } from '@app/commons/datos';
 import { enFormatoUS, type Monto } from '@app/commons/dinero/mostrar-monto';
-import { DatosConfirmar, type Datos } from '@app/components/datos-confirmar/datos-confirmar';
-import { Ficha } from '@app/components/ficha/ficha';
+import { DatosConfirmar } from '../datos-confirmar/datos-confirmar';
+import { Ficha } from '../ficha/ficha';
 import type { CuotaPlan, DiaPago } from '@app/services/solicitudes/credito';
 
 export interface Resultado {
