@@ -92,6 +92,7 @@ export default defineConfig(
     processor: angular.processInlineTemplates,
     rules: {
       'no-restricted-imports': ['error', { paths: [ionicEntero], patterns: [capacitor] }],
+      '@angular-eslint/prefer-on-push-component-change-detection': 'error',
       // Screens keep the names that the rest of the cooperative's systems know them by.
       '@angular-eslint/component-class-suffix': 'off',
       '@angular-eslint/component-selector': [

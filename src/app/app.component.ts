@@ -1,5 +1,6 @@
 import {
   afterNextRender,
+  ChangeDetectionStrategy,
   Component,
   computed,
   effect,
@@ -39,6 +40,7 @@ const pausaInicial = 300;
   imports: [IonApp, IonMenu, IonRouterOutlet, IonSplitPane, MenuPublico, MenuSesion],
   templateUrl: './app.component.html',
   host: { '[style.--my-var]': 'acento()' },
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class AppComponent {
   private readonly config = inject(AppConfig);

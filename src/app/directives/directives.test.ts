@@ -1,4 +1,4 @@
-import { Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { AppConfig } from '@app/commons/config/app-config';
 import { Acento } from './acento';
@@ -11,6 +11,7 @@ import { DirectivesModule } from './directives.module';
     <div appNavbar [temaApp]="{ navFondoColor: 'red' }" style="color: red"></div>
     <div appButton style="color: red"></div>
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 class Pantalla {}
 

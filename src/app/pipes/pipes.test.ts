@@ -1,4 +1,4 @@
-import { Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import type { Monto } from '@app/commons/dinero/mostrar-monto';
 import { CurrentPipeProvider } from './current.pipe';
@@ -171,6 +171,7 @@ describe('PipesModule', () => {
     template: `{{ 1000 | miCurrencyPipe }} {{ 1000 | current }} {{ 1000 | currency2: 0 }}
       {{ 1000 | monedaAPalabras }} {{ 1000 | miDocumentoPipe: 'cedula' }}
       {{ 'TIVRA MAS' | miProductoPipe }} {{ [1, 2] | paginador: 1 : 2 }}`,
+    changeDetection: ChangeDetectionStrategy.OnPush,
   })
   class Pantalla {}
 

@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonInput } from '@ionic/angular/ion-input';
 import { Dialogo } from '@app/commons/dialogos/dialogo';
@@ -27,6 +27,7 @@ import { Valor } from '@app/directives/valor';
       </div>
     </form>
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class EscanerNavegador {
   protected readonly dialogo = inject<Dialogo<string>>(Dialogo);

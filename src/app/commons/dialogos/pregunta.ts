@@ -1,4 +1,4 @@
-import { Component, inject, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { Dialogo } from './dialogo';
 
@@ -36,6 +36,7 @@ import { Dialogo } from './dialogo';
       font-weight: 400;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class Pregunta {
   protected readonly dialogo = inject<Dialogo<boolean>>(Dialogo);

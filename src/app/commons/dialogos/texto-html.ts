@@ -1,4 +1,4 @@
-import { Component, inject, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { Dialogo } from './dialogo';
 
@@ -22,6 +22,7 @@ import { Dialogo } from './dialogo';
       overflow-wrap: anywhere;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class TextoHtml {
   protected readonly dialogo = inject<Dialogo>(Dialogo);

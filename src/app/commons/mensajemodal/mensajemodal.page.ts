@@ -1,4 +1,4 @@
-import { Component, computed, inject, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { Dialogo } from '../dialogos/dialogo';
 import type { Mensaje } from './mensaje';
@@ -10,6 +10,7 @@ import { salidaExtra, salidaPrincipal, type Salida } from './salida';
   imports: [IonButton],
   templateUrl: './mensajemodal.page.html',
   styleUrl: './mensajemodal.page.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class MensajemodalPage {
   private readonly dialogo = inject<Dialogo<Salida>>(Dialogo);

@@ -1,4 +1,11 @@
-import { Component, computed, inject, signal, viewChild } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  inject,
+  signal,
+  viewChild,
+} from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TecladoClave } from '@app/components/teclado-clave/teclado-clave';
 import { Acento } from '@app/directives/acento';
@@ -19,6 +26,7 @@ const intentos = 5;
   templateUrl: './validar-clave.page.html',
   styleUrl: './validar-clave.page.css',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ValidarClavePage {
   private readonly dialogo = inject<Dialogo<Confirmacion>>(Dialogo);

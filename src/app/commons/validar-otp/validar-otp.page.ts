@@ -1,4 +1,13 @@
-import { Component, computed, inject, input, signal, viewChild, type OnInit } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  inject,
+  input,
+  signal,
+  viewChild,
+  type OnInit,
+} from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
@@ -26,6 +35,7 @@ import { Ocupado } from '../sesion/ocupado';
   templateUrl: './validar-otp.page.html',
   styleUrl: './validar-otp.page.css',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ValidarOtpPage implements OnInit {
   /** Absent when an address has opened this as a page. */

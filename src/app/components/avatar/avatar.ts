@@ -1,4 +1,4 @@
-import { Component, computed, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
 
 /** The round picture that a member chose for an enrolled account, or a plain one. */
 @Component({
@@ -16,6 +16,7 @@ import { Component, computed, input } from '@angular/core';
       border-radius: 50%;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class Avatar {
   /** From "1" to "12". */

@@ -1,4 +1,4 @@
-import { Component, inject, input, output } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, input, output } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { Avatar } from './avatar';
 import { HeaderComponent } from '../header/header.component';
@@ -63,6 +63,7 @@ import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
       opacity: 0.5;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ElegirAvatar {
   protected readonly ordenes = inject(MovimientoDinero);

@@ -1,4 +1,4 @@
-import { Component, input, output } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 import { IonFabButton } from '@ionic/angular/ion-fab-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { add } from 'ionicons/icons';
@@ -24,6 +24,7 @@ import { add } from 'ionicons/icons';
     }
   `,
   host: { slot: 'fixed' },
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class BotonAgregar {
   protected readonly add = add;

@@ -1,4 +1,4 @@
-import { Component, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 
 const ojo = 'M2 12s4-7 10-7 10 7 10 7-4 7-10 7-10-7-10-7ZM12 9a3 3 0 1 0 0 6 3 3 0 0 0 0-6Z';
 
@@ -45,6 +45,7 @@ const trazos = {
     }
   `,
   host: { type: 'button' },
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class BotonIcono {
   readonly appIcono = input.required<keyof typeof trazos>();

@@ -1,4 +1,4 @@
-import { Component, computed, input, model } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, input, model } from '@angular/core';
 import { IonInput } from '@ionic/angular/ion-input';
 import { diaIso } from '@app/commons/fecha';
 import { esDiaDeExpedicion, primerDiaDeExpedicion } from '@app/commons/persona';
@@ -23,6 +23,7 @@ import { Valor } from '@app/directives/valor';
     }
   `,
   host: { class: 'grupo' },
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CampoExpedicion {
   readonly label = input.required<string>();

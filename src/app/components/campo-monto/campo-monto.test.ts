@@ -1,4 +1,4 @@
-import { Component, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { CampoMonto } from './campo-monto';
 import type { Decimales } from './mascara-monto';
@@ -24,6 +24,7 @@ describe('CampoMonto', () => {
   @Component({
     imports: [CampoMonto],
     template: `<app-campo-monto label="Monto" [decimales]="decimales()" [(monto)]="monto" />`,
+    changeDetection: ChangeDetectionStrategy.OnPush,
   })
   class Pantalla {
     readonly decimales = signal<Decimales>(2);

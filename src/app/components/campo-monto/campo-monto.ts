@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, model } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, input, model } from '@angular/core';
 import { IonInput } from '@ionic/angular/ion-input';
 import type { MaskitoOptions } from '@maskito/core';
 import { Mascara } from '@app/directives/mascara';
@@ -31,6 +31,7 @@ import { type Decimales, mascaraMonto } from './mascara-monto';
       text-align: right;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CampoMonto {
   protected readonly teclado = inject(Teclado);

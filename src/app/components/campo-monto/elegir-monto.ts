@@ -1,4 +1,4 @@
-import { Component, input, linkedSignal, model } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input, linkedSignal, model } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { conPuntos } from '@app/commons/dinero/mostrar-monto';
 import { CampoMonto } from './campo-monto';
@@ -27,6 +27,7 @@ import type { Decimales } from './mascara-monto';
       margin-bottom: 12px;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ElegirMonto {
   readonly label = input.required<string>();

@@ -1,4 +1,4 @@
-import { Component, inject, input, model, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, input, model, signal } from '@angular/core';
 import { IonInput } from '@ionic/angular/ion-input';
 import { Valor } from '@app/directives/valor';
 import { Teclado } from '@app/plataforma/teclado';
@@ -25,6 +25,7 @@ import { Teclado } from '@app/plataforma/teclado';
     }
   `,
   host: { class: 'grupo' },
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CampoNumero {
   protected readonly teclado = inject(Teclado);

@@ -1,4 +1,4 @@
-import { Component, input, model } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input, model } from '@angular/core';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 
 /** A box to tick, with a label of any length. */
@@ -33,6 +33,7 @@ import { IonCheckbox } from '@ionic/angular/ion-checkbox';
       opacity: 0.75;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class Casilla {
   readonly marcada = model(false);

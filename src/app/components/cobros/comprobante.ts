@@ -1,4 +1,4 @@
-import { Component, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import type { Datos } from '@app/commons/datos';
 import { CodigoQr } from '../codigo-qr/codigo-qr';
@@ -47,6 +47,7 @@ export interface ClaseDeComprobante {
       margin: 8px 0 16px;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ComprobanteCobro {
   readonly clase = input.required<ClaseDeComprobante>();

@@ -1,4 +1,12 @@
-import { Component, computed, inject, input, output, signal } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  inject,
+  input,
+  output,
+  signal,
+} from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonProgressBar } from '@ionic/angular/ion-progress-bar';
@@ -35,6 +43,7 @@ export interface ClaseDeCobros {
   imports: [EstadoLista, FilaDeslizable, HeaderComponent, IonContent, IonIcon, IonProgressBar],
   templateUrl: './lista-cobros.html',
   styleUrls: ['../../../estilos/lista-deslizable.css', './lista-cobros.css'],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ListaCobros {
   private readonly navegacion = inject(Navegacion);

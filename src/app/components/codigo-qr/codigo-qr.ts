@@ -1,4 +1,4 @@
-import { Component, computed, inject, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
 import { AppConfig } from '@app/commons/config/app-config';
 
 /** A text as a QR code, which a web service draws. */
@@ -19,6 +19,7 @@ import { AppConfig } from '@app/commons/config/app-config';
       justify-content: center;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CodigoQr {
   private readonly config = inject(AppConfig).configuracion;

@@ -1,4 +1,4 @@
-import { Component, computed, model } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, model } from '@angular/core';
 import { CampoNumero } from '../campo-numero/campo-numero';
 
 /** Absent for what is no count of instalments. */
@@ -10,6 +10,7 @@ export const leerCuotas = (tecleado: string): number | undefined =>
   selector: 'app-campo-cuotas',
   imports: [CampoNumero],
   template: '<app-campo-numero label="Número de cuotas*" [falta]="falta()" [(numero)]="cuotas" />',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CampoCuotas {
   readonly cuotas = model.required<string>();

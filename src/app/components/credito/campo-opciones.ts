@@ -1,4 +1,4 @@
-import { Component, input, output } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 import { ElegirOpcion } from '../elegir-opcion/elegir-opcion';
 import type { Opciones } from './opciones';
 
@@ -26,6 +26,7 @@ import type { Opciones } from './opciones';
     }
   `,
   host: { class: 'grupo' },
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CampoOpciones<Opcion> {
   readonly label = input.required<string>();

@@ -1,4 +1,12 @@
-import { Component, computed, inject, input, signal, type OnInit } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  inject,
+  input,
+  signal,
+  type OnInit,
+} from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -57,6 +65,7 @@ export interface ClaseDeOferta {
   templateUrl: './oferta-credito.html',
   styleUrl: './oferta-credito.css',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class OfertaCredito implements OnInit {
   private readonly mensajes = inject(MensajeService);

@@ -1,4 +1,4 @@
-import { Component, input, signal, type OnInit } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input, signal, type OnInit } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { Ocupado } from '@app/commons/sesion/ocupado';
@@ -34,6 +34,7 @@ export interface ClaseDePreguntas extends ClaseDePrueba {
     }
   `,
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class PreguntasIdentidad implements OnInit {
   private readonly relevar = relevo();

@@ -1,4 +1,4 @@
-import { Component, computed, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
 import type { Datos } from '@app/commons/datos';
 import { enFormatoUS, type Monto } from '@app/commons/dinero/mostrar-monto';
 import { DatosConfirmar } from '../datos-confirmar/datos-confirmar';
@@ -31,6 +31,7 @@ export interface Resultado {
   `,
   // It holds no control, and must be scrolled by a keyboard too.
   host: { class: 'filas', tabindex: '0' },
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ResultadoSimulacion {
   readonly resultado = input.required<Resultado>();

@@ -1,4 +1,4 @@
-import { Component, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import type { Datos } from '@app/commons/datos';
 
 /** The data that a member looks over before the last press. */
@@ -42,6 +42,7 @@ import type { Datos } from '@app/commons/datos';
       overflow-wrap: anywhere;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class DatosConfirmar {
   readonly titulo = input('Confirma los datos');

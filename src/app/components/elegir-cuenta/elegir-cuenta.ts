@@ -1,4 +1,11 @@
-import { Component, inject, input, signal, type OnInit } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  inject,
+  input,
+  signal,
+  type OnInit,
+} from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
@@ -49,6 +56,7 @@ export interface Eleccion {
   // The page's own column goes through to the bar and the content.
   styles: ':host { display: contents; }',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ElegirCuenta implements OnInit {
   private readonly transferencias = inject(TransferenciaService);

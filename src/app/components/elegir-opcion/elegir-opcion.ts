@@ -1,4 +1,4 @@
-import { Component, input, model } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input, model } from '@angular/core';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 
@@ -33,6 +33,7 @@ import { IonSelectOption } from '@ionic/angular/ion-select-option';
       opacity: 0.75;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ElegirOpcion<Opcion> {
   readonly label = input.required<string>();

@@ -1,4 +1,4 @@
-import { Component, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { SinDatos } from '../sin-datos/sin-datos';
 import type { ListaConsultada } from './lista-consultada';
@@ -17,6 +17,7 @@ import type { ListaConsultada } from './lista-consultada';
     }
   `,
   styles: ':host { display: contents; }',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class EstadoLista {
   readonly lista = input.required<Pick<ListaConsultada<unknown>, 'vacia' | 'fallida' | 'cargar'>>();

@@ -1,4 +1,4 @@
-import { Component, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import type { Datos } from '@app/commons/datos';
 
 /**
@@ -49,6 +49,7 @@ import type { Datos } from '@app/commons/datos';
       text-align: end;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class Ficha {
   readonly titulo = input('');

@@ -1,4 +1,4 @@
-import { Component, input, output, viewChild } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input, output, viewChild } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonItemOption } from '@ionic/angular/ion-item-option';
@@ -32,6 +32,7 @@ import { close, trash } from 'ionicons/icons';
       text-transform: none;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class FilaDeslizable {
   private readonly fila = viewChild.required(IonItemSliding);

@@ -1,4 +1,4 @@
-import { Component, input, output } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 import { Acento } from '@app/directives/acento';
 import { BotonIcono } from '../boton-icono/boton-icono';
 
@@ -14,6 +14,7 @@ import { BotonIcono } from '../boton-icono/boton-icono';
   `,
   styleUrl: './encabezado.css',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class BarraCierre {
   readonly titulo = input.required<string>();

@@ -1,4 +1,4 @@
-import { Component, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import { BotonIcono } from '../boton-icono/boton-icono';
 
 /** The bar of a dialog that covers the screen. It leads nowhere by itself. */
@@ -14,6 +14,7 @@ import { BotonIcono } from '../boton-icono/boton-icono';
     </header>
   `,
   styleUrl: './encabezado.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class BarraDialogo {
   readonly titulo = input('');

@@ -1,4 +1,4 @@
-import { Component, inject, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
 import { AppConfig } from '@app/commons/config/app-config';
 import { Acento } from '@app/directives/acento';
 import { BotonIcono } from '../boton-icono/boton-icono';
@@ -11,6 +11,7 @@ import { Encabezado } from './encabezado';
   templateUrl: './encabezado.html',
   styleUrl: './encabezado.css',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class HeaderComponent extends Encabezado {
   override readonly imagen = input(inject(AppConfig).configuracion.metodoImagenTitulo);

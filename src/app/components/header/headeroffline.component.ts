@@ -1,4 +1,4 @@
-import { Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { BotonIcono } from '../boton-icono/boton-icono';
 import { Encabezado } from './encabezado';
 
@@ -8,6 +8,7 @@ import { Encabezado } from './encabezado';
   imports: [BotonIcono],
   templateUrl: './encabezado.html',
   styleUrl: './encabezado.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class HeaderofflineComponent extends Encabezado {
   protected readonly logo = 'assets/img/base_app/NavBar/logoLarimbo.png';

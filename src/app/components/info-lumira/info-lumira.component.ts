@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { Dialogo } from '@app/commons/dialogos/dialogo';
 
 /** Welcomes a member who has no wallet account yet. */
@@ -33,6 +33,7 @@ import { Dialogo } from '@app/commons/dialogos/dialogo';
       margin: auto;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class InfoLumiraComponent {
   private readonly dialogo = inject<Dialogo>(Dialogo);

@@ -1,4 +1,11 @@
-import { Component, inject, signal, viewChild, type ElementRef } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  inject,
+  signal,
+  viewChild,
+  type ElementRef,
+} from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { locate } from 'ionicons/icons';
@@ -32,6 +39,7 @@ const zoomCentrado = 16;
     </button>
   `,
   styleUrl: './mapa-cercano.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class MapaCercano {
   private readonly posicion = inject(Posicion);

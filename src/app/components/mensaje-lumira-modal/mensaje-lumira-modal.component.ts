@@ -1,4 +1,4 @@
-import { Component, computed, inject, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { Dialogo } from '@app/commons/dialogos/dialogo';
 import { AspectoLumira } from '@app/directives/aspecto-lumira';
@@ -22,6 +22,7 @@ const imagenes: Partial<Record<MensajeLumira['Tipo'], string>> = {
   templateUrl: './mensaje-lumira-modal.component.html',
   styleUrl: './mensaje-lumira-modal.component.css',
   hostDirectives: [AspectoLumira],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class MensajeLumiraModalComponent {
   protected readonly dialogo = inject<Dialogo<boolean>>(Dialogo);

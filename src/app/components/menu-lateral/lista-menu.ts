@@ -1,4 +1,4 @@
-import { Component, inject, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { cerrarMenu } from '@app/commons/navegacion/menu-abierto';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
@@ -50,6 +50,7 @@ registrarIconosDeMenu();
       font-size: 24px;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ListaMenu {
   private readonly navegacion = inject(Navegacion);

@@ -1,4 +1,13 @@
-import { Component, computed, inject, input, signal, viewChild, type OnInit } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  inject,
+  input,
+  signal,
+  viewChild,
+  type OnInit,
+} from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
@@ -21,6 +30,7 @@ import { MensajeLumiraService } from '../mensaje-lumira-modal/mensaje-lumira.ser
   templateUrl: './modal-otp-lumira.component.html',
   styleUrls: ['../header/encabezado.css', './modal-otp-lumira.component.css'],
   hostDirectives: [AspectoLumira],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ModalOtpLumiraComponent implements OnInit {
   protected readonly dialogo = inject<Dialogo<string | undefined>>(Dialogo);

@@ -1,4 +1,4 @@
-import { Component, input, output } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 
 /** A tile that opens an area of the app. It stands in a box of the class `mosaicos`. */
 @Component({
@@ -16,6 +16,7 @@ import { Component, input, output } from '@angular/core';
   `,
   styleUrl: './mosaico.css',
   host: { '[class]': 'forma()' },
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class Mosaico {
   readonly texto = input.required<string>();

@@ -1,4 +1,4 @@
-import { Component, input, output } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { HeaderComponent } from '../header/header.component';
 import { Puertas, type Puerta } from './puertas';
@@ -27,6 +27,7 @@ import { Puertas, type Puerta } from './puertas';
       text-align: center;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class Portal<UnaPuerta extends Puerta> {
   readonly titulo = input.required<string>();

@@ -1,4 +1,4 @@
-import { Component, inject, input, output } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, input, output } from '@angular/core';
 import type { Parametros } from '@app/commons/config/app-config';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { Mosaico } from './mosaico';
@@ -22,6 +22,7 @@ export interface Puerta {
       }
     </div>
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class Puertas<UnaPuerta extends Puerta> {
   private readonly navegacion = inject(Navegacion);

@@ -1,4 +1,4 @@
-import { Component, computed, model } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, model } from '@angular/core';
 import { agrupar } from '@app/commons/dinero/mostrar-monto';
 import { MonedaAPalabrasPipe } from '@app/pipes/moneda-a-palabras.pipe';
 import { CampoMonto } from '../campo-monto/campo-monto';
@@ -28,6 +28,7 @@ import { digitosDe, mascaraPesos } from './mascara-pesos';
       text-align: end;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class NumberInputComponent {
   /** The digits that are sent, "15000". Empty while there is no amount above zero. */

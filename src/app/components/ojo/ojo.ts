@@ -1,4 +1,4 @@
-import { Component, input, model } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input, model } from '@angular/core';
 import { BotonIcono } from '../boton-icono/boton-icono';
 
 /** The eye at the end of a masked field. */
@@ -18,6 +18,7 @@ import { BotonIcono } from '../boton-icono/boton-icono';
     }
   `,
   host: { slot: 'end' },
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class Ojo {
   /** What the field is called, for whoever does not see the eye. */

@@ -1,4 +1,11 @@
-import { Component, inject, input, linkedSignal, output } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  inject,
+  input,
+  linkedSignal,
+  output,
+} from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { Dialogos } from '@app/commons/dialogos/dialogos.service';
 import type { RangoConsulta } from '@app/commons/fecha';
@@ -29,6 +36,7 @@ interface Campo {
     </ion-button>
   `,
   styleUrl: './rango-fechas.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class RangoFechas {
   private readonly dialogos = inject(Dialogos);

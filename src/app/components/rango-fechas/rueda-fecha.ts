@@ -1,5 +1,12 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { Component, computed, inject, input, linkedSignal } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  inject,
+  input,
+  linkedSignal,
+} from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonPicker } from '@ionic/angular/ion-picker';
 import { IonPickerColumn } from '@ionic/angular/ion-picker-column';
@@ -13,6 +20,7 @@ import { girar, mostrarOpcion, ruedasEn } from './ruedas';
   imports: [IonButton, IonPicker, IonPickerColumn, IonPickerColumnOption, NgTemplateOutlet],
   templateUrl: './rueda-fecha.html',
   styleUrl: './rueda-fecha.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class RuedaFecha {
   private readonly dialogo = inject<Dialogo<string | undefined>>(Dialogo);

@@ -1,4 +1,4 @@
-import { Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 
 /** Stands where a list is known to be empty, with the words that the page puts in. */
 @Component({
@@ -21,5 +21,6 @@ import { Component } from '@angular/core';
       font-weight: 700;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class SinDatos {}

@@ -1,4 +1,5 @@
 import {
+  ChangeDetectionStrategy,
   Component,
   computed,
   ElementRef,
@@ -31,6 +32,7 @@ addIcons({ 'arrow-back': arrowBack, backspace, 'radio-button-on': radioButtonOn 
     // A tapped key must not take the focus: the next Enter would press it again.
     '(mousedown)': '$event.preventDefault()',
   },
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class TecladoClave {
   private readonly elemento = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;

@@ -1,4 +1,11 @@
-import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  DestroyRef,
+  inject,
+  signal,
+} from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { IonIcon } from '@ionic/angular/ion-icon';
@@ -21,6 +28,7 @@ addIcons({ 'chevron-back': chevronBack, 'chevron-forward': chevronForward });
   imports: [IonButton, IonCheckbox, IonIcon],
   templateUrl: './anuncios.component.html',
   styleUrl: './anuncios.component.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class AnunciosComponent {
   /** Absent on the page. */

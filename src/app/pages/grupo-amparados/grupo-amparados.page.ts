@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonItem } from '@ionic/angular/ion-item';
 import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
@@ -30,6 +30,7 @@ import { recibido, type CuentaDelGrupo } from './comun/grupo';
   styleUrl: '../../../estilos/lista-deslizable.css',
   styles: 'ion-item { --padding-start: 20px; } app-avatar { width: 56px; }',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class GrupoAmparadosPage {
   private readonly servicio = inject(GrupoAmparadosService);

@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { AppConfig } from '@app/commons/config/app-config';
 import { Dialogos } from '@app/commons/dialogos/dialogos.service';
@@ -16,6 +16,7 @@ import { opcionSorel } from './opcion-sorel';
   imports: [HeaderComponent, IonContent, Mosaico],
   templateUrl: './home.page.html',
   styleUrl: './home.page.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class HomePage {
   private readonly config = inject(AppConfig);

@@ -1,4 +1,11 @@
-import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  DestroyRef,
+  inject,
+  signal,
+} from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { enFormatoUS, type Monto } from '@app/commons/dinero/mostrar-monto';
 import { enPantalla } from '@app/commons/navegacion/en-pantalla';
@@ -27,6 +34,7 @@ import { leerSaldo } from './leer-saldo';
   templateUrl: './lumira.page.html',
   styleUrl: './lumira.page.css',
   hostDirectives: [PaginaLumira],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class LumiraPage {
   private readonly billetera = inject(BilleteraService);

@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { Consola } from '@app/commons/consola/consola';
 import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
@@ -27,6 +27,7 @@ import { OfertaCredito, type ClaseDeOferta } from '@app/components/credito/ofert
     }
   `,
   providers: [SimuladorCredito],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class PreAprobadosComponent {
   private readonly servicio = inject(SolicitudCreditoService);

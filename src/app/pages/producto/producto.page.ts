@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { AppConfig } from '@app/commons/config/app-config';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { Portal } from '@app/components/mosaico/portal';
@@ -11,6 +11,7 @@ import { lineas } from './lineas';
   template: `
     <app-portal titulo="PRODUCTOS" [puertas]="lineas" (abrir)="listaProductos($event.palabra)" />
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ProductoPage {
   private readonly navegacion = inject(Navegacion);

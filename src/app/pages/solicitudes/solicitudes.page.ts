@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { AppConfig } from '@app/commons/config/app-config';
 import { Portal } from '@app/components/mosaico/portal';
 
@@ -34,6 +34,7 @@ const solicitudes = [
   selector: 'app-solicitudes',
   imports: [Portal],
   template: ` <app-portal titulo="SOLICITUDES" [puertas]="opciones" /> `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class SolicitudesPage {
   private readonly menu = inject(AppConfig).MenuGeneral;

@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import { resultadoDesconocido } from '@app/commons/ordenes/sin-comprobante';
@@ -41,6 +41,7 @@ const cambioEnDuda = rechazado(
     }
   `,
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CambiarClavePage extends CambioClave {
   protected readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;

@@ -1,4 +1,11 @@
-import { Component, computed, inject, input, linkedSignal } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  inject,
+  input,
+  linkedSignal,
+} from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonInput } from '@ionic/angular/ion-input';
 import { addIcons } from 'ionicons';
@@ -86,6 +93,7 @@ const buscadores: Record<string, Buscador> = {
     }
   `,
   host: { class: 'grupo' },
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CampoListaLarga {
   private readonly catalogos = inject(Catalogos);

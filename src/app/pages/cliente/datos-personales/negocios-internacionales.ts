@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { IonInput } from '@ionic/angular/ion-input';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { Casilla } from '@app/components/casilla/casilla';
@@ -36,6 +36,7 @@ import { Formulario } from './formulario';
       gap: 16px;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class NegociosInternacionales {
   private readonly formulario = inject(Formulario);

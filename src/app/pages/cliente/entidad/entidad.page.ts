@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
@@ -17,6 +17,7 @@ addIcons({ checkmark });
   imports: [BarraCierre, IonButton, IonContent, IonIcon],
   templateUrl: './entidad.page.html',
   styleUrl: './entidad.page.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class EntidadPage {
   /** Absent when an address has opened this as a page: then there is nothing to close. */

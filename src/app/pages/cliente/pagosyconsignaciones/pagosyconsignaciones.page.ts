@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { AppConfig } from '@app/commons/config/app-config';
 import { Portal } from '@app/components/mosaico/portal';
 
@@ -7,6 +7,7 @@ import { Portal } from '@app/components/mosaico/portal';
   selector: 'app-pagosyconsignaciones',
   imports: [Portal],
   template: ` <app-portal titulo="PAGOS Y CONSIG." [puertas]="opciones" /> `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class PagosyconsignacionesPage {
   private readonly menu = inject(AppConfig).MenuGeneral;

@@ -1,4 +1,4 @@
-import { Component, computed, input, output } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { addIcons } from 'ionicons';
 import { ellipsisVertical } from 'ionicons/icons';
@@ -48,6 +48,7 @@ addIcons({ ellipsisVertical });
       font-size: 22px;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class FilaMovimiento {
   readonly movimiento = input.required<MovimientoDax>();

@@ -1,4 +1,4 @@
-import { Component, inject, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
 import { numeroOculto } from '@app/commons/numero-oculto';
 import type { LineaDax } from '@app/models/linea-dax';
 import { UsuarioModel } from '@app/models/usuario.model';
@@ -35,6 +35,7 @@ import { UsuarioModel } from '@app/models/usuario.model';
       font-weight: 700;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class Saludo {
   protected readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;

@@ -1,4 +1,11 @@
-import { Component, inject, signal, viewChild, type ElementRef } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  inject,
+  signal,
+  viewChild,
+  type ElementRef,
+} from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { AppConfig } from '@app/commons/config/app-config';
 import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
@@ -18,6 +25,7 @@ import { Dona } from './dona';
   templateUrl: './detalle-tarjeta-dax.page.html',
   styleUrl: './detalle-tarjeta-dax.page.css',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class DetalleTarjetaDaxPage {
   private readonly laminas = viewChild.required<ElementRef<HTMLElement>>('laminas');

@@ -1,4 +1,4 @@
-import { Component, computed, input, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, input, signal } from '@angular/core';
 import { arcosDe, type Segmento } from './arcos';
 
 /** A doughnut chart of amounts. A tap on a segment, or on its name, tells how much it is. */
@@ -28,6 +28,7 @@ import { arcosDe, type Segmento } from './arcos';
     <p role="status">{{ pista() }}</p>
   `,
   styleUrl: './dona.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class Dona {
   readonly segmentos = input.required<Segmento[]>();

@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { Consola } from '@app/commons/consola/consola';
@@ -27,6 +27,7 @@ const actualizando = {
   imports: [ElegirOpcion, EstadoLista, Ficha, FilaMovimiento, IonButton, IonContent, Saludo],
   templateUrl: './movimientos-tarjeta-dax.component.html',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class MovimientosTarjetaDaxComponent {
   private readonly servicio = inject(TarjetasCreditoService);

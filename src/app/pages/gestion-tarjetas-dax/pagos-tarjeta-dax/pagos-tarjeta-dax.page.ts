@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { Consola } from '@app/commons/consola/consola';
@@ -26,6 +26,7 @@ const sinDesglose = rechazado('No encontramos la información de este pago.', 'A
   imports: [EstadoLista, Ficha, FilaMovimiento, IonButton, IonContent, Saludo],
   templateUrl: './pagos-tarjeta-dax.page.html',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class PagosTarjetaDaxPage {
   private readonly servicio = inject(TarjetasCreditoService);

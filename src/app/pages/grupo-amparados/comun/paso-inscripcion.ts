@@ -1,4 +1,4 @@
-import { Component, inject, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
@@ -24,6 +24,7 @@ import type { ConIdentidad } from '@app/services/grupo-amparados.service';
   // The page's own column goes through to the bar and the content.
   styles: ':host { display: contents; }',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class PasoInscripcion {
   private readonly navegacion = inject(Navegacion);

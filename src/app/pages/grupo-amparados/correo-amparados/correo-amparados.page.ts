@@ -1,4 +1,4 @@
-import { Component, computed, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, signal } from '@angular/core';
 import { IonInput } from '@ionic/angular/ion-input';
 import { CampoMonto } from '@app/components/campo-monto/campo-monto';
 import { montoAEnviar } from '@app/components/campo-monto/monto-a-enviar';
@@ -42,6 +42,7 @@ type Genero = ConContacto['genero'];
       <app-campo-monto label="Moton a asignar:" [(monto)]="monto" />
     </app-paso-inscripcion>
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CorreoAmparadosPage {
   private readonly nombres = recibido<ConNombres>(

@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
@@ -45,6 +45,7 @@ type DelGrupo = Amparado & CuentaDelGrupo;
   ],
   templateUrl: './edicion-amparados.page.html',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class EdicionAmparadosPage {
   private readonly servicio = inject(GrupoAmparadosService);

@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
 import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
 import { leer } from '@app/commons/respuestas/lectura';
@@ -21,6 +21,7 @@ import { contarRegistro } from './fin-registro';
       (elegida)="imagenSeleccionada($event)"
     />
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ImgAmparadoPage {
   private readonly servicio = inject(GrupoAmparadosService);

@@ -1,4 +1,4 @@
-import { Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { fallo } from '@app/commons/mensajemodal/mensajes-comunes';
 import { ElegirCuenta, type Eleccion } from '@app/components/elegir-cuenta/elegir-cuenta';
 import { paginaGrupo } from '../comun/grupo';
@@ -8,6 +8,7 @@ import { paginaGrupo } from '../comun/grupo';
   selector: 'app-lista-cuentas',
   imports: [ElegirCuenta],
   template: '<app-elegir-cuenta [para]="amparados" />',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ListaCuentasPage {
   protected readonly amparados: Eleccion = {

@@ -1,4 +1,4 @@
-import { Component, computed, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, signal } from '@angular/core';
 import { IonInput } from '@ionic/angular/ion-input';
 import { unirNombres } from '@app/commons/persona';
 import { Valor } from '@app/directives/valor';
@@ -38,6 +38,7 @@ const campo = (label: string, ayuda?: string) => ({
       }
     </app-paso-inscripcion>
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class NombreAmparadosPage {
   private readonly identidad = recibido<ConIdentidad>('datosConfiguracion', 'documentoAmparado');

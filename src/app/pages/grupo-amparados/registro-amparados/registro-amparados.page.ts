@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { leerParametro } from '@app/commons/navegacion/leer-parametro';
@@ -24,6 +24,7 @@ import { PasoInscripcion } from '../comun/paso-inscripcion';
   selector: 'app-registro-amparados',
   imports: [CampoExpedicion, CampoNumero, ElegirOpcion, PasoInscripcion],
   templateUrl: './registro-amparados.page.html',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class RegistroAmparadosPage {
   private readonly listas = inject(AdidentificationtypeService);

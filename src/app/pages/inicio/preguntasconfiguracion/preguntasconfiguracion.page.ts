@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -47,6 +47,7 @@ const porFila = 3;
   imports: [BarraCierre, ElegirOpcion, IonButton, IonContent, IonInput, Valor],
   templateUrl: './preguntasconfiguracion.page.html',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class PreguntasconfiguracionPage {
   private readonly roles = inject(AppConfig).roles;

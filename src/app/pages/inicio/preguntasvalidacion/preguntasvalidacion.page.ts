@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -49,6 +49,7 @@ const pausaPreguntas = 2000;
   templateUrl: './preguntasvalidacion.page.html',
   styleUrl: './preguntasvalidacion.page.css',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class PreguntasvalidacionPage {
   private readonly config = inject(AppConfig);

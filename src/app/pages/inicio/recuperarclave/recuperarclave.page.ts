@@ -1,4 +1,11 @@
-import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  DestroyRef,
+  inject,
+  signal,
+} from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
@@ -34,6 +41,7 @@ const respondido = (texto: string): Mensaje => ({
   selector: 'app-recuperarclave',
   imports: [HeaderofflineComponent, IonButton, IonContent, IonInput, IonSpinner, Valor],
   templateUrl: './recuperarclave.page.html',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class RecuperarclavePage {
   private readonly mensajes = inject(MensajeService);

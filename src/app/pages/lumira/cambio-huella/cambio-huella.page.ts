@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
@@ -29,6 +29,7 @@ interface NuevaHuella extends ResultadoInterno {
   templateUrl: './cambio-huella.page.html',
   styleUrl: './cambio-huella.page.css',
   hostDirectives: [PaginaLumira],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CambioHuellaPage {
   private readonly apertura = inject(AperturaLumiraService);

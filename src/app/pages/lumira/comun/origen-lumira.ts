@@ -1,4 +1,4 @@
-import { Component, computed, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
 import { Avatar } from '@app/components/avatar/avatar';
 import { UsuarioLumiraModel } from '@app/models/usuario-lumira.model';
@@ -33,6 +33,7 @@ import { BilleteraService } from '@app/services/lumira/billetera.service';
       font-weight: 700;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class OrigenLumira {
   private readonly saldo = inject(UsuarioLumiraModel).getSaldoLumira;

@@ -1,4 +1,4 @@
-import { Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 
 /** Fills a page that announces something, in the words that the page puts in. */
 @Component({
@@ -27,5 +27,6 @@ import { Component } from '@angular/core';
       text-align: center;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class Proximamente {}

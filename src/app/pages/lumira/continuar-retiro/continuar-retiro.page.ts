@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { enPantalla } from '@app/commons/navegacion/en-pantalla';
@@ -45,6 +45,7 @@ import { TarjetaRetiro } from './tarjeta-retiro';
     }
   `,
   hostDirectives: [PaginaDeRetiro],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ContinuarRetiroPage {
   private readonly retiros = inject(RetirosLumiraService);

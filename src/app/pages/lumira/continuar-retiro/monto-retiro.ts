@@ -1,4 +1,4 @@
-import { Component, model, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, model, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { addIcons } from 'ionicons';
@@ -15,6 +15,7 @@ addIcons({ arrowBack, backspace });
   imports: [IonButton, IonIcon, NumberInputComponent],
   templateUrl: './monto-retiro.html',
   styleUrl: './monto-retiro.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class MontoRetiro {
   readonly monto = model.required<string>();

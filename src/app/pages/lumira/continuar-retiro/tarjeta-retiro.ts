@@ -1,4 +1,12 @@
-import { Component, computed, effect, input, output, signal } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  effect,
+  input,
+  output,
+  signal,
+} from '@angular/core';
 import type { Datos } from '@app/commons/datos';
 import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
 import { Ficha } from '@app/components/ficha/ficha';
@@ -20,6 +28,7 @@ import { tiempoRestante, type Retiro } from './retiro';
     </p>
   `,
   styleUrl: './tarjeta-retiro.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class TarjetaRetiro {
   readonly retiro = input.required<Retiro>();

@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { leerParametro } from '@app/commons/navegacion/leer-parametro';
 import { HeaderLumiraComponent } from '@app/components/header/header-lumira.component';
@@ -17,6 +17,7 @@ import { Proximamente } from '../comun/proximamente';
     }
     <app-proximamente>¡Próximamente!</app-proximamente>
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class EnConstruccionPage {
   private readonly ruta = inject(ActivatedRoute);

@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { enPantalla } from '@app/commons/navegacion/en-pantalla';
@@ -27,6 +27,7 @@ import { comoParametros, parametrosDeTexto } from '../comun/parametros';
   templateUrl: './favoritos.page.html',
   styleUrls: ['../../../../estilos/lista-deslizable.css', './favoritos.page.css'],
   hostDirectives: [PaginaLumira],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class FavoritosPage {
   private readonly transferencias = inject(TransferenciasLumiraService);

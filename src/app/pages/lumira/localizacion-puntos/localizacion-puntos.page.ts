@@ -1,4 +1,4 @@
-import { Component, inject, viewChild } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { enPantalla } from '@app/commons/navegacion/en-pantalla';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
@@ -33,6 +33,7 @@ const zoomInicial = 13;
     <ion-content [scrollY]="false"><app-mapa-cercano /></ion-content>
   `,
   hostDirectives: [PaginaDeRetiro],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class LocalizacionPuntosPage {
   private readonly billetera = inject(BilleteraService);

@@ -1,4 +1,4 @@
-import { Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Proximamente } from '../comun/proximamente';
 
@@ -10,5 +10,6 @@ import { Proximamente } from '../comun/proximamente';
     <app-header titulo="MI TIENDA" [showBack]="true" ruta="home" [imagen]="false" />
     <app-proximamente>¡ Próximamente !</app-proximamente>
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class MarketplacePage {}

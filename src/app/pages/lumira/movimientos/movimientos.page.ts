@@ -1,4 +1,4 @@
-import { Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { PaginaLumira } from '../comun/pagina-lumira';
 import { PortalLumira } from '../comun/portal-lumira';
 
@@ -8,6 +8,7 @@ import { PortalLumira } from '../comun/portal-lumira';
   imports: [PortalLumira],
   template: ` <app-portal-lumira titulo="MOVIMIENTOS" [puertas]="puertas" /> `,
   hostDirectives: [PaginaLumira],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class MovimientosPage {
   protected readonly puertas = [

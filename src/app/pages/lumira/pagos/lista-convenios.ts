@@ -1,4 +1,12 @@
-import { Component, computed, input, linkedSignal, output, signal } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  input,
+  linkedSignal,
+  output,
+  signal,
+} from '@angular/core';
 import { IonInput } from '@ionic/angular/ion-input';
 import { textosPaginador } from '@app/commons/constants/paginador-es';
 import { Ficha } from '@app/components/ficha/ficha';
@@ -13,6 +21,7 @@ import type { Convenio } from '@app/services/lumira/pagos-lumira.service';
   imports: [Ficha, IonInput, PaginadorPipe, SinDatos, Valor],
   templateUrl: './lista-convenios.html',
   styleUrl: './lista-convenios.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ListaConvenios {
   readonly convenios = input.required<Convenio[]>();

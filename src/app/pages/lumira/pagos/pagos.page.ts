@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import type { Observable } from 'rxjs';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -51,6 +51,7 @@ import { entregarPago } from './pago-en-parametros';
   templateUrl: './pagos.page.html',
   styleUrl: './pagos.page.css',
   hostDirectives: [PaginaLumira],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class PagosPage {
   private readonly pagos = inject(PagosLumiraService);

@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { AppConfig } from '@app/commons/config/app-config';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { UsuarioModel } from '@app/models/usuario.model';
@@ -13,6 +13,7 @@ import { datosDelSocio, direccionPse } from './portal-pse';
   imports: [PortalLumira],
   template: '<app-portal-lumira titulo="RECARGAS" [puertas]="puertas" (abrir)="$event.abrir()" />',
   hostDirectives: [PaginaLumira],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class RecargasPage {
   private readonly navegacion = inject(Navegacion);

@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { HeaderLumiraComponent } from '@app/components/header/header-lumira.component';
@@ -20,6 +20,7 @@ const redes: { red: RedDePuntos; texto: string; imagen: string }[] = [
   templateUrl: './retiros.page.html',
   styleUrl: './retiros.page.css',
   hostDirectives: [PaginaLumira],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class RetirosPage {
   private readonly navegacion = inject(Navegacion);

@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { AppConfig } from '@app/commons/config/app-config';
 import { PaginaLumira } from '../comun/pagina-lumira';
 import { PortalLumira } from '../comun/portal-lumira';
@@ -9,6 +9,7 @@ import { PortalLumira } from '../comun/portal-lumira';
   imports: [PortalLumira],
   template: ` <app-portal-lumira titulo="TRANSFERENCIAS" [puertas]="puertas" /> `,
   hostDirectives: [PaginaLumira],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class TransferenciasPage {
   protected readonly puertas = [

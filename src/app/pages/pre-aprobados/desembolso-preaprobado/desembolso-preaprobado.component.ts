@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { Consultas } from '@app/commons/respuestas/consultas';
@@ -29,6 +29,7 @@ import { terminarSolicitud } from '@app/components/credito/terminar';
   imports: [CampoOpciones, DatosConfirmar, ElegirOpcion, HeaderComponent, IonButton, IonContent],
   templateUrl: './desembolso-preaprobado.component.html',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class DesembolsoPreaprobadoComponent {
   private readonly servicio = inject(SolicitudCreditoService);

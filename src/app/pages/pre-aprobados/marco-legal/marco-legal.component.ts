@@ -1,4 +1,4 @@
-import { Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { MarcoCredito, type ClaseDeMarco } from '@app/components/credito/marco-legal';
 import { entidadRecibida } from '../entidad-recibida';
 
@@ -7,6 +7,7 @@ import { entidadRecibida } from '../entidad-recibida';
   selector: 'app-marco-legal',
   imports: [MarcoCredito],
   template: '<app-marco-credito [clase]="clase" />',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class MarcoLegalComponent {
   protected readonly clase: ClaseDeMarco = {

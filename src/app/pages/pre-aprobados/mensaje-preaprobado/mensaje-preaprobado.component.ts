@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { AppConfig } from '@app/commons/config/app-config';
 import { Dialogo } from '@app/commons/dialogos/dialogo';
@@ -20,6 +20,7 @@ import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
     </div>
   `,
   host: { class: 'formulario', style: 'text-align: center' },
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class MensajePreaprobadoComponent {
   private readonly dialogo = inject<Dialogo<{ respuesta: boolean }>>(Dialogo);

@@ -1,4 +1,4 @@
-import { Component, inject, viewChild } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import {
   PreguntasIdentidad,
@@ -11,6 +11,7 @@ import { recibirCredito } from '@app/components/credito/relevo';
   selector: 'app-simular-preguntas-preaprobados',
   imports: [PreguntasIdentidad],
   template: '<app-preguntas-identidad [clase]="clase" [credito]="credito" />',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class SimularPreguntasPreaprobadosComponent {
   private readonly navegacion = inject(Navegacion);

@@ -1,4 +1,4 @@
-import { Component, computed, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -15,6 +15,7 @@ import { tarjetaDe } from './tarjeta';
   imports: [HeaderComponent, IonContent],
   templateUrl: './detalle-producto.page.html',
   styleUrl: './detalle-producto.page.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class DetalleProductoPage {
   private readonly ruta = inject(ActivatedRoute);

@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -31,6 +31,7 @@ addIcons({ 'information-circle-outline': informationCircleOutline });
   templateUrl: './lista-producto.page.html',
   styleUrl: './lista-producto.page.css',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ListaProductoPage {
   private readonly productoService = inject(ProductoService);

@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { leerParametro } from '@app/commons/navegacion/leer-parametro';
@@ -28,6 +28,7 @@ import { avisoDeFallo, listado } from '../consulta';
   templateUrl: './movimiento-producto.page.html',
   styleUrl: './movimiento-producto.page.css',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class MovimientoProductoPage {
   private readonly productoService = inject(ProductoService);

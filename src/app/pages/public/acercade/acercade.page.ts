@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { AppConfig } from '@app/commons/config/app-config';
 import { DatosConfirmar } from '@app/components/datos-confirmar/datos-confirmar';
@@ -33,6 +33,7 @@ import { datosDeLaApp, datosDelEquipo } from './acerca';
       text-align: center;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class AcercadePage {
   private readonly config = inject(AppConfig).configuracion;

@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { leerParametro } from '@app/commons/navegacion/leer-parametro';
@@ -22,6 +22,7 @@ import { CambioClave } from '@app/components/cambio-clave/cambio-clave';
   // It looks like the pad that confirms an operation.
   styleUrl: '../../../commons/validar-clave/validar-clave.page.css',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CambiarClaveRequeridoComponent extends CambioClave {
   private readonly publicos = inject(PublicosService);

@@ -1,4 +1,4 @@
-import { Component, inject, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
 import { AppConfig } from '@app/commons/config/app-config';
 import { HeaderofflineComponent } from '@app/components/header/headeroffline.component';
 
@@ -8,6 +8,7 @@ import { HeaderofflineComponent } from '@app/components/header/headeroffline.com
   imports: [HeaderofflineComponent],
   template:
     '<app-headeroffline [imagen]="conLogo" [titulo]="titulo()" [showBack]="true" [ruta]="ruta()" />',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class EncabezadoPublico {
   protected readonly conLogo = inject(AppConfig).configuracion.metodoImagenTitulo;

@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { ImagenLoginService } from '@app/services/commons/imagen-login.service';
 
 /** The sign-in page's picture, with which other public pages begin. */
@@ -12,6 +12,7 @@ import { ImagenLoginService } from '@app/services/commons/imagen-login.service';
       aspect-ratio: 720 / 400;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class Lamina {
   protected readonly imagen = inject(ImagenLoginService).getImagen();

@@ -1,4 +1,4 @@
-import { Component, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 
 /** Texts of the back end, a card each, with their formatting as the framework has cleaned it. */
@@ -31,6 +31,7 @@ import { IonSpinner } from '@ionic/angular/ion-spinner';
       margin: 24px auto;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class TarjetasHtml {
   /** Absent while they are awaited. */

@@ -1,4 +1,4 @@
-import { Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { EncabezadoPublico } from '../comun/encabezado-publico';
 import { Lamina } from '../comun/lamina';
@@ -23,6 +23,7 @@ import { textosDePantalla } from '../comun/textos-de-pantalla';
       text-align: center;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ContactanosPage {
   protected readonly listContactanos = textosDePantalla('/contactanos', 'CONTACTANOS');

@@ -1,5 +1,6 @@
 import {
   afterNextRender,
+  ChangeDetectionStrategy,
   Component,
   computed,
   effect,
@@ -34,6 +35,7 @@ import { TextosPublicos } from './textos-publicos';
   imports: [Enviar, FooterComponent, HeaderofflineComponent, Ojo],
   templateUrl: './login.page.html',
   styleUrl: './login.page.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class LoginPage implements OnDestroy {
   private readonly config = inject(AppConfig);

@@ -1,4 +1,4 @@
-import { Component, computed, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { AppConfig } from '@app/commons/config/app-config';
 import { EncabezadoPublico } from '../comun/encabezado-publico';
@@ -24,6 +24,7 @@ import { partirPreguntas } from './partir-preguntas';
       text-align: center;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class PreguntasfrecuentesPage {
   private readonly textos = textosDePantalla('/preguntasfrecuentes', 'PREGUNTAS_FRECUENTES');

@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { business, card, locate } from 'ionicons/icons';
@@ -39,6 +39,7 @@ import { EncabezadoPublico } from '../comun/encabezado-publico';
       font-size: 2.25rem;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class SitiosinteresPage {
   private readonly navegacion = inject(Navegacion);

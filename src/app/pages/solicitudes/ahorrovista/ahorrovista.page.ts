@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { enPesos } from '@app/commons/dinero/mostrar-monto';
 import { diaIso } from '@app/commons/fecha';
 import { alertaDeFalla, rechazado, unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
@@ -31,6 +31,7 @@ import { ListasVista, type Oferta } from './listas';
   templateUrl: './ahorrovista.page.html',
   styleUrl: '../comun/formulario.css',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class AhorrovistaPage {
   private readonly solicitudes = inject(SolicitudesService);

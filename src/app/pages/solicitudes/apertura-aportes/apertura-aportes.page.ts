@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import type { Datos } from '@app/commons/datos';
 import { Dialogos } from '@app/commons/dialogos/dialogos.service';
 import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
@@ -31,6 +31,7 @@ import { ListasAportes } from './listas';
   templateUrl: './apertura-aportes.page.html',
   styleUrl: '../comun/formulario.css',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class AperturaAportesPage {
   private readonly aportes = inject(AperturaAportesService);

@@ -1,4 +1,4 @@
-import { Component, input, model } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input, model } from '@angular/core';
 import { Casilla } from '@app/components/casilla/casilla';
 import { TextoAyuda } from './texto-ayuda';
 
@@ -20,6 +20,7 @@ import { TextoAyuda } from './texto-ayuda';
       font-size: 0.95rem;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class AceptarTerminos {
   readonly label = input('He leído y acepto');

@@ -1,4 +1,4 @@
-import { Component, inject, input, model } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, input, model } from '@angular/core';
 import { IonInput } from '@ionic/angular/ion-input';
 import { Mascara } from '@app/directives/mascara';
 import { Valor } from '@app/directives/valor';
@@ -22,6 +22,7 @@ import { Teclado } from '@app/plataforma/teclado';
       (keydown.enter)="teclado.ocultar()"
     />
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CampoPlazo {
   protected readonly teclado = inject(Teclado);

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
 import type { Datos } from '@app/commons/datos';
 import { Ficha } from '@app/components/ficha/ficha';
 import { UsuarioModel } from '@app/models/usuario.model';
@@ -8,6 +8,7 @@ import { UsuarioModel } from '@app/models/usuario.model';
   selector: 'app-solicitante',
   imports: [Ficha],
   template: '<app-ficha [datos]="datos()" />',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class Solicitante {
   private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;

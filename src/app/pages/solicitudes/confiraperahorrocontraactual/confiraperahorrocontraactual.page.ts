@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
@@ -25,6 +25,7 @@ import { Radicacion } from '@app/components/radicacion/radicacion';
   templateUrl: './confiraperahorrocontraactual.page.html',
   styleUrl: '../comun/formulario.css',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ConfiraperahorrocontraactualPage {
   private readonly contractuales = inject(SolicitudahorrocontractualService);

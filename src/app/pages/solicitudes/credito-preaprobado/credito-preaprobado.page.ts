@@ -1,4 +1,4 @@
-import { Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { HeaderComponent } from '@app/components/header/header.component';
 import type { Oferta } from '@app/services/solicitudes/credito';
 import { OfertaCredito, type ClaseDeOferta } from '@app/components/credito/oferta-credito';
@@ -18,6 +18,7 @@ import { SimuladorCredito } from '@app/components/credito/simulador-credito';
     <app-oferta-credito [clase]="clase" [oferta]="oferta" />
   `,
   providers: [SimuladorCredito],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CreditoPreaprobadoPage {
   protected readonly oferta: Oferta = {

@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Entrega } from '@app/commons/navegacion/entrega';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
@@ -34,6 +34,7 @@ const noValidado = errorHaciaSolicitudes({
   templateUrl: './soliahorrocontraactual.page.html',
   styleUrl: '../comun/formulario.css',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class SoliahorrocontraactualPage {
   private readonly solicitudes = inject(SolicitudesService);

@@ -1,4 +1,4 @@
-import { Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { MarcoCredito, type ClaseDeMarco } from '@app/components/credito/marco-legal';
 
 /** The first step of an application for a credit. */
@@ -12,6 +12,7 @@ import { MarcoCredito, type ClaseDeMarco } from '@app/components/credito/marco-l
       background: var(--velora-linea);
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class SolicitudCreditoPage {
   protected readonly clase: ClaseDeMarco = {

@@ -1,4 +1,12 @@
-import { Component, computed, inject, input, output, signal } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  inject,
+  input,
+  output,
+  signal,
+} from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
@@ -40,6 +48,7 @@ import { resultado } from './resultado';
   ],
   templateUrl: './apertura-cdat.html',
   styleUrl: '../comun/formulario.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class AperturaCDAT {
   private readonly solicitudes = inject(SolicitudesService);

@@ -1,4 +1,4 @@
-import { Component, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import { TextoAyuda } from '../comun/texto-ayuda';
 
 export const sinAyuda = 'Para este producto no se encuentra información relacionada.';
@@ -37,6 +37,7 @@ export const sinAyuda = 'Para este producto no se encuentra información relacio
       line-height: 28px;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ConAyuda {
   protected readonly sinAyuda = sinAyuda;

@@ -1,4 +1,11 @@
-import { Component, computed, inject, signal, viewChild } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  inject,
+  signal,
+  viewChild,
+} from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
@@ -43,6 +50,7 @@ import { ListasCDAT, simulando } from './listas';
   templateUrl: './solicitudcdat.page.html',
   styleUrl: '../comun/formulario.css',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class SolicitudcdatPage {
   private readonly cdat = inject(SolicitudCDATService);

@@ -1,4 +1,4 @@
-import { Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { Portal } from '@app/components/mosaico/portal';
 
 /** The door to the merchant's sales. */
@@ -13,6 +13,7 @@ import { Portal } from '@app/components/mosaico/portal';
       [puertas]="listaOpciones"
     />
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class VentaPage {
   protected readonly listaOpciones = [

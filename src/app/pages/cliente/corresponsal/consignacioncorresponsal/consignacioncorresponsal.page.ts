@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
@@ -55,6 +55,7 @@ type Etapa =
   templateUrl: './consignacioncorresponsal.page.html',
   styleUrl: './consignacioncorresponsal.page.css',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ConsignacioncorresponsalPage {
   private readonly mensajes = inject(MensajeService);

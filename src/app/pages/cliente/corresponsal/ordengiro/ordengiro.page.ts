@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
@@ -71,6 +71,7 @@ type Paso = keyof typeof titulos;
   templateUrl: './ordengiro.page.html',
   styleUrl: './ordengiro.page.css',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class OrdengiroPage {
   private readonly mensajes = inject(MensajeService);

@@ -1,4 +1,4 @@
-import { Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { HeaderComponent } from '@app/components/header/header.component';
 
@@ -7,5 +7,6 @@ import { HeaderComponent } from '@app/components/header/header.component';
   selector: 'app-retirar-giro',
   imports: [HeaderComponent, IonContent],
   template: '<app-header titulo="retirar-giro" [imagen]="false" /><ion-content />',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class RetirarGiroPage {}

@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -34,6 +34,7 @@ const tiempoDeProceso = 8000;
   templateUrl: './detalle-documento.page.html',
   styleUrl: './detalle-documento.page.css',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class DetalleDocumentoPage {
   private readonly firmas = inject(FirmaDocumentosService);

@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { EstadoLista } from '@app/components/estado-lista/estado-lista';
 import { Ficha } from '@app/components/ficha/ficha';
@@ -33,6 +33,7 @@ import { listarFirmas } from '../comun/lista-firmas';
     </ion-content>
   `,
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class DocumentosFirmadosPage {
   private readonly firmas = inject(FirmaDocumentosService);

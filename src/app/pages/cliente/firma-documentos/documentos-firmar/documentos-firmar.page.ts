@@ -1,4 +1,4 @@
-import { Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { Portal } from '@app/components/mosaico/portal';
 
 /** The door to the documents that wait for the member's signature, and to those that have it. */
@@ -6,6 +6,7 @@ import { Portal } from '@app/components/mosaico/portal';
   selector: 'app-documentos-firmar',
   imports: [Portal],
   template: ` <app-portal titulo="FIRMA DOCUMENTOS" [puertas]="opciones" /> `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class DocumentosFirmarPage {
   protected readonly opciones = [

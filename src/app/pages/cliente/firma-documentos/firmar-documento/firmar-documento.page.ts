@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { Entrega } from '@app/commons/navegacion/entrega';
 import { Ocupado } from '@app/commons/sesion/ocupado';
@@ -38,6 +38,7 @@ import { listarFirmas } from '../comun/lista-firmas';
     </ion-content>
   `,
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class FirmarDocumentoPage {
   private readonly firmas = inject(FirmaDocumentosService);

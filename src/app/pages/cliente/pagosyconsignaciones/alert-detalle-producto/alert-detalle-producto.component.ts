@@ -1,4 +1,4 @@
-import { Component, computed, input, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, input, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
 import { CampoMonto } from '@app/components/campo-monto/campo-monto';
@@ -29,6 +29,7 @@ import { filas } from '../comun/filas';
   `,
   styleUrl: '../comun/ventana.css',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class AlertDetalleProductoComponent {
   readonly dataPrd = input<Producto>({});

@@ -1,4 +1,4 @@
-import { Component, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { addIcons } from 'ionicons';
 import { checkmarkCircle, ellipsisVertical } from 'ionicons/icons';
@@ -53,6 +53,7 @@ addIcons({ 'checkmark-circle': checkmarkCircle, 'ellipsis-vertical': ellipsisVer
       text-align: end;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class FichaProducto {
   readonly nombre = input<string>();

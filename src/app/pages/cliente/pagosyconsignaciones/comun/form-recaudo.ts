@@ -1,4 +1,12 @@
-import { Component, computed, inject, input, output, signal } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  inject,
+  input,
+  output,
+  signal,
+} from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import type { Observable } from 'rxjs';
@@ -45,6 +53,7 @@ export interface Recaudo {
       height: 64px;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class FormRecaudo {
   private readonly mensajes = inject(MensajeService);

@@ -1,4 +1,4 @@
-import { Component, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
 
@@ -43,6 +43,7 @@ import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
       gap: 12px;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class PieTotal {
   /** Left out where there is nothing to add up. */

@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { Dialogos } from '@app/commons/dialogos/dialogos.service';
@@ -51,6 +51,7 @@ const esperaTexto = 10;
   templateUrl: './consignaciones.page.html',
   styleUrl: '../comun/lista.css',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ConsignacionesPage {
   private readonly consignaciones = inject(ConsignacionService);

@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { Dialogos } from '@app/commons/dialogos/dialogos.service';
@@ -28,6 +28,7 @@ import { Reparto } from '../comun/reparto';
   templateUrl: './pagos.page.html',
   styleUrl: '../comun/lista.css',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class PagosPage {
   private readonly pagos = inject(PagosService);

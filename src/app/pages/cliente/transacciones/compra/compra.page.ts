@@ -1,4 +1,4 @@
-import { Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { Portal } from '@app/components/mosaico/portal';
 import { listasDeCompras } from './comun/puertas';
 
@@ -7,6 +7,7 @@ import { listasDeCompras } from './comun/puertas';
   selector: 'page-compra',
   imports: [Portal],
   template: ` <app-portal titulo="Compras" encabezado="Compras" [puertas]="opciones" /> `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CompraPage {
   protected readonly opciones = [

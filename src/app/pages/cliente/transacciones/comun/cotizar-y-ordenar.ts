@@ -1,4 +1,12 @@
-import { Component, computed, inject, input, output, signal } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  inject,
+  input,
+  output,
+  signal,
+} from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import type { Observable } from 'rxjs';
 import type { Datos } from '@app/commons/datos';
@@ -62,6 +70,7 @@ export interface Pasos<Orden> {
       </form>
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CotizarYOrdenar<Orden> {
   private readonly cotizador = new Cotizador();

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, input, signal } from '@angular/core';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { ElegirMonto } from '@app/components/campo-monto/elegir-monto';
 import type { Decimales } from '@app/components/campo-monto/mascara-monto';
@@ -29,6 +29,7 @@ export interface Envio<Destino> extends Omit<
   selector: 'app-enviar-plata',
   imports: [CotizarYOrdenar, ElegirMonto, ElegirOpcion],
   templateUrl: './enviar-plata.html',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class EnviarPlata<Destino> {
   private readonly navegacion = inject(Navegacion);

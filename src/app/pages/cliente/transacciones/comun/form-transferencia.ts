@@ -1,4 +1,12 @@
-import { Component, computed, inject, input, output, signal } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  inject,
+  input,
+  output,
+  signal,
+} from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { CampoMonto } from '@app/components/campo-monto/campo-monto';
 import { montoAEnviar } from '@app/components/campo-monto/monto-a-enviar';
@@ -42,6 +50,7 @@ import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
       </ion-button>
     </form>
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class FormTransferencia<Destino> {
   protected readonly dinero = inject(MovimientoDinero);

@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
@@ -26,6 +26,7 @@ import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
   imports: [FormTransferencia, HeaderComponent, IonContent],
   templateUrl: './entrecuentas.page.html',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class EntrecuentasPage {
   private readonly mensajes = inject(MensajeService);

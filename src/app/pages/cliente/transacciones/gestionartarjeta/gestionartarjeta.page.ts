@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { AppConfig } from '@app/commons/config/app-config';
 import { Portal } from '@app/components/mosaico/portal';
 
@@ -22,6 +22,7 @@ const clases = [
   selector: 'app-gestionartarjeta',
   imports: [Portal],
   template: ` <app-portal titulo="GESTIONAR TARJETAS" [puertas]="opciones" /> `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class GestionartarjetaPage {
   private readonly menu = inject(AppConfig).MenuGeneral;

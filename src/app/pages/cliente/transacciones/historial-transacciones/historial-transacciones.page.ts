@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
 import { enBloques } from '@app/commons/en-bloques';
@@ -24,6 +24,7 @@ import { describir, mostrarFecha } from './fila';
   templateUrl: './historial-transacciones.page.html',
   styleUrl: './historial-transacciones.page.css',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class HistorialTransaccionesPage {
   private readonly transferencias = inject(TransferenciaService);

@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
@@ -49,6 +49,7 @@ import { datosAConfirmar, datosDelRecibo, type Recarga } from './recarga';
   ],
   templateUrl: './recargacelular.page.html',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class RecargacelularPage {
   private readonly config = inject(AppConfig).configuracion;

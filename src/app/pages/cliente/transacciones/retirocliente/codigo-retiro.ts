@@ -1,4 +1,11 @@
-import { Component, DestroyRef, inject, input, signal } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  DestroyRef,
+  inject,
+  input,
+  signal,
+} from '@angular/core';
 import type { Datos } from '@app/commons/datos';
 import { fallo } from '@app/commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
@@ -36,6 +43,7 @@ import { cuentaRegresiva } from './cuenta-regresiva';
       letter-spacing: 0.1em;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CodigoRetiro {
   private readonly codigos = inject(CodigootpService);

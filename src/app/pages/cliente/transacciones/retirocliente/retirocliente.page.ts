@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { AppConfig } from '@app/commons/config/app-config';
 import type { Datos } from '@app/commons/datos';
@@ -34,6 +34,7 @@ import { datosAConfirmar, datosDelCodigo, mensajeConCodigo, type Retiro } from '
   imports: [CampoMonto, CodigoRetiro, CotizarYOrdenar, ElegirOpcion, HeaderComponent, IonContent],
   templateUrl: './retirocliente.page.html',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class RetiroclientePage {
   private readonly config = inject(AppConfig).configuracion;

@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
@@ -48,6 +48,7 @@ import { BusquedaSocio, type SocioHallado } from './busqueda-socio';
   ],
   templateUrl: './transcuentasnoregistradas.page.html',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class TranscuentasnoregistradasPage {
   private readonly config = inject(AppConfig).configuracion;

@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
@@ -35,6 +35,7 @@ interface Orden extends OrdenTransferencia<CuentaInscrita> {
   imports: [FormTransferencia, HeaderComponent, IonContent],
   templateUrl: './transcuentasregistradas.page.html',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class TransCuentasRegistradasPage {
   private readonly mensajes = inject(MensajeService);

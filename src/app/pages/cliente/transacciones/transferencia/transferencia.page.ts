@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { AppConfig } from '@app/commons/config/app-config';
 import { Portal } from '@app/components/mosaico/portal';
 
@@ -7,6 +7,7 @@ import { Portal } from '@app/components/mosaico/portal';
   selector: 'page-transferencia',
   imports: [Portal],
   template: ` <app-portal titulo="TRANSACCIONES" [puertas]="opciones" /> `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class TransferenciaPage {
   private readonly config = inject(AppConfig);

@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { conPuntos } from '@app/commons/dinero/mostrar-monto';
 import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
@@ -26,6 +26,7 @@ import { errorHacia, listaSinLeer } from '@app/commons/ordenes/mensajes';
   templateUrl: './transrealizartransaccion.page.html',
   styleUrl: './transrealizartransaccion.page.css',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class TransRealizartransaccionPage {
   private readonly mensajes = inject(MensajeService);

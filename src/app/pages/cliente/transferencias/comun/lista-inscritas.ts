@@ -1,4 +1,4 @@
-import { Component, inject, input, type OnInit } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, input, type OnInit } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
@@ -43,6 +43,7 @@ export interface ClaseDeLista {
   templateUrl: './lista-inscritas.html',
   styleUrls: ['../../../../../estilos/lista-deslizable.css', './lista-inscritas.css'],
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ListaInscritas implements OnInit {
   private readonly servicio = inject(IbktrninscuentasService);

@@ -1,4 +1,4 @@
-import { Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
 import { sesionTerminada } from '@app/commons/respuestas/falla';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
@@ -9,6 +9,7 @@ import { ListaInscritas, type ClaseDeLista } from '../comun/lista-inscritas';
   selector: 'app-cuentaexterna',
   imports: [ListaInscritas],
   template: '<app-lista-inscritas [clase]="clase" />',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CuentaexternaPage {
   protected readonly clase: ClaseDeLista = {

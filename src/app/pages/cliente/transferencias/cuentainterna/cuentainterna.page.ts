@@ -1,4 +1,4 @@
-import { Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { eliminando } from '../comun/eliminar-inscrita';
 import { ListaInscritas, type ClaseDeLista } from '../comun/lista-inscritas';
@@ -8,6 +8,7 @@ import { ListaInscritas, type ClaseDeLista } from '../comun/lista-inscritas';
   selector: 'app-cuentainterna',
   imports: [ListaInscritas],
   template: '<app-lista-inscritas [clase]="clase" />',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CuentainternaPage {
   protected readonly clase: ClaseDeLista = {

@@ -1,4 +1,4 @@
-import { Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 import type { CuentaInscrita } from '@app/services/transferencias/ibktrninscuentas.service';
 import { cuentaFavorita } from '../comun/cuenta-favorita';
 import { EditarInscrita, type ClaseDeEdicion } from '../comun/editar-inscrita';
@@ -12,6 +12,7 @@ import { EditarInscrita, type ClaseDeEdicion } from '../comun/editar-inscrita';
       <app-editar-inscrita [clase]="clase" [cuenta]="cuenta" />
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class EdicioncuentaexternaPage {
   protected readonly cuenta = cuentaFavorita<CuentaInscrita>('edicioncuentaexterna');

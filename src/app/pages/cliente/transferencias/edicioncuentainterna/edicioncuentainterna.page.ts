@@ -1,4 +1,4 @@
-import { Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { DocumentoPipe } from '@app/pipes/documento.pipe';
 import type { CuentaInscrita } from '@app/services/transferencias/ibktrninscuentas.service';
 import { cuentaFavorita } from '../comun/cuenta-favorita';
@@ -15,6 +15,7 @@ const conPuntos = new DocumentoPipe();
       <app-editar-inscrita [clase]="clase" [cuenta]="cuenta" />
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class EdicioncuentainternaPage {
   protected readonly cuenta = cuentaFavorita<CuentaInscrita>('edicioncuentainterna');

@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { leer } from '@app/commons/respuestas/lectura';
 import { UsuarioModel } from '@app/models/usuario.model';
 import {
@@ -16,6 +16,7 @@ import { ElegirAvatar } from '@app/components/avatar/elegir-avatar';
   selector: 'app-edicioncuentaselimg',
   imports: [ElegirAvatar],
   template: '<app-elegir-avatar [disabled]="!cuenta" (elegida)="imagenSeleccionada($event)" />',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class EdicioncuentaselimgPage {
   private readonly inscritas = inject(IbktrninscuentasService);

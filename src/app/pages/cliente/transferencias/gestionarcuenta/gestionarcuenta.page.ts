@@ -1,4 +1,4 @@
-import { Component, computed, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 import { AppConfig } from '@app/commons/config/app-config';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { Portal } from '@app/components/mosaico/portal';
@@ -16,6 +16,7 @@ import { UsuarioModel } from '@app/models/usuario.model';
       (abrir)="navegacionPagina($event.raiz)"
     />
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class GestionarcuentaPage {
   private readonly navegacion = inject(Navegacion);

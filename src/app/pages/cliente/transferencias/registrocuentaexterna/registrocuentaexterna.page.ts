@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
@@ -40,6 +40,7 @@ import { cuentaRepetida, yaInscritas } from '../comun/ya-inscritas';
   ],
   templateUrl: './registrocuentaexterna.page.html',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class RegistrocuentaexternaPage {
   private readonly mensajes = inject(MensajeService);

@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
@@ -57,6 +57,7 @@ const cedula: Opcion = { nombre: 'Cédula de Ciudadania', valor: 'C' };
   templateUrl: './informacion-personal.page.html',
   styleUrl: './informacion-personal.page.css',
   hostDirectives: [PaginaLumira],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class InformacionPersonalPage {
   private readonly config = inject(AppConfig).configuracion;

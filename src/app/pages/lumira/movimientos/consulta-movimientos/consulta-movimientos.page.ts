@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import type { RangoConsulta } from '@app/commons/fecha';
 import { Ocupado } from '@app/commons/sesion/ocupado';
@@ -39,6 +39,7 @@ const dia = (momento: string): string => momento.slice(0, 10).replaceAll('/', '-
   templateUrl: './consulta-movimientos.page.html',
   styleUrl: './consulta-movimientos.page.css',
   hostDirectives: [PaginaLumira],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ConsultaMovimientosPage {
   private readonly servicio = inject(MovimientosLumiraService);

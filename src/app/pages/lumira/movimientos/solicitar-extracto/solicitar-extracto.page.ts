@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { Ocupado } from '@app/commons/sesion/ocupado';
@@ -18,6 +18,7 @@ import { meses, periodos } from './periodo';
   imports: [ElegirOpcion, FooterComponent, HeaderLumiraComponent, IonButton, IonContent],
   templateUrl: './solicitar-extracto.page.html',
   hostDirectives: [PaginaLumira],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class SolicitarExtractoPage {
   private readonly servicio = inject(MovimientosLumiraService);

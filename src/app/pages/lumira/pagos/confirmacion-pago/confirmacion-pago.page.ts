@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import type { Datos } from '@app/commons/datos';
@@ -31,6 +31,7 @@ const motivo = (respuesta: RespuestaLumira) =>
     }
   `,
   hostDirectives: [AspectoLumira],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ConfirmacionPagoPage {
   private readonly pagos = inject(PagosLumiraService);

@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { PaginaLumira } from '../../comun/pagina-lumira';
 import { comoParametros } from '../../comun/parametros';
@@ -16,6 +16,7 @@ import { PortalLumira } from '../../comun/portal-lumira';
     />
   `,
   hostDirectives: [PaginaLumira],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ConveniosPage {
   private readonly navegacion = inject(Navegacion);

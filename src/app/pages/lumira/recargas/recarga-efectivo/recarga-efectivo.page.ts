@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { abrirMapa } from '../../comun/mapa';
@@ -23,6 +23,7 @@ import { PortalLumira } from '../../comun/portal-lumira';
     </app-portal-lumira>
   `,
   hostDirectives: [PaginaLumira],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class RecargasEfectivoPage {
   private readonly navegacion = inject(Navegacion);

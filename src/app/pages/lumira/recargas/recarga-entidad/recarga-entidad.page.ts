@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
@@ -39,6 +39,7 @@ import { PasosRecarga } from './pasos-recarga';
     }
   `,
   hostDirectives: [PaginaLumira],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class RecargaEntidadPage {
   private readonly origenes = inject(Origenes);

@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { AppConfig } from '@app/commons/config/app-config';
@@ -39,6 +39,7 @@ interface TipoDocumento {
   ],
   templateUrl: './recarga-pse.page.html',
   hostDirectives: [PaginaLumira],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class RecargaPsePage {
   private readonly portal = inject(AppConfig).configuracion.UrlSorelPSE;

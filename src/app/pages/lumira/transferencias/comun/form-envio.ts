@@ -1,4 +1,13 @@
-import { Component, computed, inject, input, model, output, signal } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  inject,
+  input,
+  model,
+  output,
+  signal,
+} from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { IonInput } from '@ionic/angular/ion-input';
@@ -32,6 +41,7 @@ export interface DatosEnvio {
   ],
   templateUrl: './form-envio.html',
   styleUrl: './form-envio.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class FormEnvio {
   protected readonly pasos = inject(PasosLumira);

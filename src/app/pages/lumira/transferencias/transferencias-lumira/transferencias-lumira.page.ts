@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonInput } from '@ionic/angular/ion-input';
@@ -25,6 +25,7 @@ addIcons({ addCircle });
   templateUrl: './transferencias-lumira.page.html',
   styleUrl: './transferencias-lumira.page.css',
   hostDirectives: [PaginaLumira],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class TransferenciasLumiraPage {
   private readonly transferencias = inject(TransferenciasLumiraService);

@@ -1,4 +1,4 @@
-import { Component, computed, input, model } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, input, model } from '@angular/core';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import type { Parametro } from '@app/services/lumira/transferencias-lumira.service';
 
@@ -15,6 +15,7 @@ import type { Parametro } from '@app/services/lumira/transferencias-lumira.servi
       (elegidaChange)="valor.set($event ?? '')"
     />
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ElegirParametro {
   readonly label = input.required<string>();

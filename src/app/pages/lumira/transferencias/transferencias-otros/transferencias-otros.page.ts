@@ -1,4 +1,11 @@
-import { Component, computed, inject, signal, type WritableSignal } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  inject,
+  signal,
+  type WritableSignal,
+} from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
@@ -56,6 +63,7 @@ const infoAdicional =
   ],
   templateUrl: './transferencias-otros.page.html',
   hostDirectives: [PaginaLumira],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class TransferenciasOtrosPage {
   private readonly transferencias = inject(TransferenciasLumiraService);

@@ -1,4 +1,4 @@
-import { Component, inject, signal, viewChild } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, signal, viewChild } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { AppConfig } from '@app/commons/config/app-config';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
@@ -37,6 +37,7 @@ const noCoincide = 'Al parecer la clave ingresada no coincide, ingresa nuevament
     </ion-content>
   `,
   styleUrl: '../../../../commons/validar-clave/validar-clave.page.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class IngresoclavePage {
   private readonly nombreEntidad = inject(AppConfig).configuracion.Nombre;

@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { AppConfig } from '@app/commons/config/app-config';
@@ -43,6 +43,7 @@ const carga = { Titulo: 'Danos un momento por favor', Mensaje: 'Estamos cargando
   imports: [CampoNumero, ElegirOpcion, Ficha, HeaderComponent, IonButton, IonContent],
   templateUrl: './registrar-datafono.page.html',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class RegistrarDatafonoPage {
   private readonly config = inject(AppConfig);

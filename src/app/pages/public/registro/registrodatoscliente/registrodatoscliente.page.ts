@@ -1,4 +1,11 @@
-import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  DestroyRef,
+  inject,
+  signal,
+} from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -52,6 +59,7 @@ const milisegundosCompletando = 2000;
     Valor,
   ],
   templateUrl: './registrodatoscliente.page.html',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class RegistrodatosclientePage {
   private readonly mensajes = inject(MensajeService);

@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
@@ -32,6 +32,7 @@ const validandoCodigo = { ...validando, Mensaje: 'Estamos validando el código i
   selector: 'app-registrootp',
   imports: [CampoNumero, EncabezadoPublico, Enviar, IonButton, IonContent, IonInput, Lamina, Valor],
   templateUrl: './registrootp.page.html',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class RegistrootpPage {
   private readonly mensajes = inject(MensajeService);

@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { AppConfig } from '@app/commons/config/app-config';
@@ -23,6 +23,7 @@ const cargandoTerminos = { ...cargando, Mensaje: 'Cargando datos para realizar e
   templateUrl: './tratamientodatos.page.html',
   styleUrls: ['../../../../components/header/encabezado.css', './tratamientodatos.page.css'],
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class TratamientodatosPage {
   private readonly mensajes = inject(MensajeService);

@@ -1,4 +1,10 @@
-import { afterNextRender, Component, inject, viewChild } from '@angular/core';
+import {
+  afterNextRender,
+  ChangeDetectionStrategy,
+  Component,
+  inject,
+  viewChild,
+} from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { enPantalla } from '@app/commons/navegacion/en-pantalla';
@@ -17,6 +23,7 @@ const zoomInicial = 15;
     <app-encabezado-publico titulo="Localizacion" ruta="sitiosinteres" />
     <ion-content [scrollY]="false"><app-mapa-cercano /></ion-content>
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class LocalizacionPage {
   private readonly mensajes = inject(MensajeService);

@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
@@ -37,6 +37,7 @@ import { FormDesembolso } from './form-desembolso';
   ],
   templateUrl: './desembolso-credito.page.html',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class DesembolsoCreditoPage {
   private readonly mensajes = inject(MensajeService);

@@ -1,4 +1,4 @@
-import { Component, input, output } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { checkmarkCircle, cloudUpload, trash } from 'ionicons/icons';
@@ -63,6 +63,7 @@ import type { DocumentoRequerido } from '@app/services/solicitudes/credito';
       font-size: 28px;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class DocumentoCredito {
   readonly documento = input.required<DocumentoRequerido>();

@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -38,6 +38,7 @@ class Fila {
   imports: [DocumentoCredito, HeaderComponent, IonButton, IonContent, IonFooter, SinDatos],
   templateUrl: './documentos-credito.page.html',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class DocumentosCreditoPage {
   private readonly servicio = inject(SolicitudCreditoService);

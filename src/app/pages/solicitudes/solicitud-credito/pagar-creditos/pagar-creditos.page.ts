@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -26,6 +26,7 @@ const Titulo = 'Pagar Créditos';
   imports: [Ficha, HeaderComponent, IonButton, IonContent, IonFooter, SinDatos],
   templateUrl: './pagar-creditos.page.html',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class PagarCreditosPage {
   private readonly servicio = inject(SolicitudCreditoService);

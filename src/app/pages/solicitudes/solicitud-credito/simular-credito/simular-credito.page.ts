@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -44,6 +44,7 @@ import { FormSimulacion } from './form-simulacion';
   templateUrl: './simular-credito.page.html',
   providers: [SimuladorCredito],
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class SimularCreditoPage {
   private readonly servicio = inject(SolicitudCreditoService);

@@ -1,4 +1,4 @@
-import { Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 import {
   PreguntasIdentidad,
   type ClaseDePreguntas,
@@ -10,6 +10,7 @@ import { recibirCredito } from '@app/components/credito/relevo';
   selector: 'app-simular-preguntas',
   imports: [PreguntasIdentidad],
   template: '<app-preguntas-identidad [clase]="clase" [credito]="credito" />',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class SimularPreguntasPage {
   protected readonly clase: ClaseDePreguntas = {

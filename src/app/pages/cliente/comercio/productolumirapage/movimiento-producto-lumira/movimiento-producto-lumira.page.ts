@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { bagHandle } from 'ionicons/icons';
@@ -29,6 +29,7 @@ const sinMovimientos = rechazado('No reportas movimientos en las fechas indicada
   templateUrl: './movimiento-producto-lumira.page.html',
   styleUrl: './movimiento-producto-lumira.page.css',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class MovimientoProductoLumiraPage {
   private readonly transferencias = inject(TransferencialumiraService);

@@ -1,4 +1,4 @@
-import { Component, inject, viewChild } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { fallo } from '@app/commons/mensajemodal/mensajes-comunes';
@@ -47,6 +47,7 @@ const sinBorrar = 'No es posible eliminar la compra, revisa la información e in
     }
   `,
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ConsultarventapendientePage {
   private readonly ventas = inject(VentaService);

@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { enPesos } from '@app/commons/dinero/mostrar-monto';
@@ -39,6 +39,7 @@ import { Caja } from '../comun/caja';
     </ion-content>
   `,
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class GenerarventaqrPage {
   protected readonly caja = new Caja();

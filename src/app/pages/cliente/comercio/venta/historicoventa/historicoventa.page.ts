@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { ListaCobros, type ClaseDeCobros } from '@app/components/cobros/lista-cobros';
 import { pedirCobros } from '@app/components/cobros/pedir-cobros';
@@ -14,6 +14,7 @@ import { listaDeVentas } from '../comun/lista-ventas';
   imports: [ListaCobros],
   template: '<app-lista-cobros [clase]="clase" [lista]="lista" />',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class HistoricoventaPage {
   private readonly ventas = inject(VentaService);

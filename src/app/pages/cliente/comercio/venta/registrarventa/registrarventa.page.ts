@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonProgressBar } from '@ionic/angular/ion-progress-bar';
@@ -35,6 +35,7 @@ type Busqueda = 'Celular' | 'CodigoQR';
   templateUrl: './registrarventa.page.html',
   styleUrl: './registrarventa.page.css',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class RegistrarventaPage {
   private readonly giros = inject(GirosService);

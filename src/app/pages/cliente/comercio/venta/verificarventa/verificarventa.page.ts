@@ -1,4 +1,4 @@
-import { Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 import type { Datos } from '@app/commons/datos';
 import { ComprobanteCobro, type ClaseDeComprobante } from '@app/components/cobros/comprobante';
 import { fechaDe } from '@app/components/cobros/textos';
@@ -24,6 +24,7 @@ import { comoValor } from '@app/pipes/mi-currency.pipe';
     }
   `,
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class VerificarventaPage {
   private readonly cobro = cuentaRecibida<Cobro>('historicoVenta', ['estado'], {

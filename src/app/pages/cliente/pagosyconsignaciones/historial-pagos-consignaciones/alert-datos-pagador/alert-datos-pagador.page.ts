@@ -1,4 +1,4 @@
-import { Component, computed, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { Ficha } from '@app/components/ficha/ficha';
 import { Acento } from '@app/directives/acento';
@@ -25,6 +25,7 @@ import { datosDelPagador, datosDelProveedor } from './datos-pse';
   `,
   styleUrl: '../../comun/ventana.css',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class AlertDatosPagadorPage {
   readonly dataPagador = input<Partial<PagoRegistrado>>({});

@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { addIcons } from 'ionicons';
@@ -43,6 +43,7 @@ addIcons({ wallet });
   templateUrl: './cuenta-bolsillo.page.html',
   styleUrl: '../../../../../../estilos/lista-deslizable.css',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CuentaBolsilloPage {
   private readonly servicio = inject(GrupobolsilloService);

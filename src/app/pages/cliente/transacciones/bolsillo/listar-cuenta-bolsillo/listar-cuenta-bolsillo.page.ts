@@ -1,4 +1,4 @@
-import { Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { listaSinLeer } from '@app/commons/ordenes/mensajes';
 import { ElegirCuenta, type Eleccion } from '@app/components/elegir-cuenta/elegir-cuenta';
 
@@ -7,6 +7,7 @@ import { ElegirCuenta, type Eleccion } from '@app/components/elegir-cuenta/elegi
   selector: 'app-listar-cuenta-bolsillo',
   imports: [ElegirCuenta],
   templateUrl: './listar-cuenta-bolsillo.page.html',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ListarCuentaBolsilloPage {
   protected readonly bolsillos: Eleccion = {

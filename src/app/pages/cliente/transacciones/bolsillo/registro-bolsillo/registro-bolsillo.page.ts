@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
@@ -26,6 +26,7 @@ import { cuentaElegida } from '../cuenta-elegida';
   imports: [CampoMonto, Enviar, HeaderComponent, IonButton, IonContent, IonInput, Valor],
   templateUrl: './registro-bolsillo.page.html',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class RegistroBolsilloPage {
   private readonly servicio = inject(GrupobolsilloService);

@@ -1,4 +1,4 @@
-import { Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 
 /** The place for rating a purchase. Nothing can be rated, so no page leads here. */
@@ -10,5 +10,6 @@ import { IonContent } from '@ionic/angular/ion-content';
     <ion-content />
   `,
   styleUrl: '../../../../../components/header/encabezado.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CalificacionPage {}

@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { Ocupado } from '@app/commons/sesion/ocupado';
@@ -15,6 +15,7 @@ import { listasDeCompras } from '../comun/puertas';
   template: `
     <app-portal titulo="Compras" encabezado="Compras" [puertas]="opciones" (abrir)="escanear()" />
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CompraqrPage {
   private readonly escaner = inject(Escaner);

@@ -1,4 +1,12 @@
-import { Component, computed, inject, input, signal, type OnInit } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  inject,
+  input,
+  signal,
+  type OnInit,
+} from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { AppConfig } from '@app/commons/config/app-config';
@@ -39,6 +47,7 @@ const cobroPerdido = 'No encontramos ese cobro. Pídele al comercio el código Q
       display: contents;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class PagarCobro implements OnInit {
   private readonly compras = inject(CompraService);

@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { ListaCobros, type ClaseDeCobros } from '@app/components/cobros/lista-cobros';
 import { pedirCobros } from '@app/components/cobros/pedir-cobros';
 import { unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
@@ -12,6 +12,7 @@ import { CompraService } from '@app/services/cliente/transacciones/compra.servic
   imports: [ListaCobros],
   template: '<app-lista-cobros [clase]="clase" [lista]="lista" />',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ConsultaCompraPage {
   private readonly compras = inject(CompraService);

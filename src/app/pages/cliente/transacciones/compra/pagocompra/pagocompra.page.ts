@@ -1,4 +1,4 @@
-import { Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import { listaSinLeer } from '@app/commons/ordenes/mensajes';
 import { sesionTerminada } from '@app/commons/respuestas/falla';
@@ -12,6 +12,7 @@ import type { ClaseDePago } from '../comun/vista-pago';
   imports: [PagarCobro],
   template: '<app-pagar-cobro [clase]="clase" />',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class PagocompraPage {
   protected readonly clase: ClaseDePago = {

@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { rechazado, unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import { contarOrden } from '@app/commons/ordenes/fin-orden';
@@ -31,6 +31,7 @@ const yaPagado = rechazado(
     />
   `,
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class PendienteCompraPage {
   private readonly compras = inject(CompraService);

@@ -1,4 +1,4 @@
-import { Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { fallo } from '@app/commons/mensajemodal/mensajes-comunes';
 import { listaSinLeer } from '@app/commons/ordenes/mensajes';
 import { Acento } from '@app/directives/acento';
@@ -11,6 +11,7 @@ import type { ClaseDePago } from '../comun/vista-pago';
   imports: [PagarCobro],
   template: '<app-pagar-cobro [clase]="clase" />',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class PendientesporpagarPage {
   protected readonly clase: ClaseDePago = {

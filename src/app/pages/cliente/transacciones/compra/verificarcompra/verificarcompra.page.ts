@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import type { Datos } from '@app/commons/datos';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
@@ -21,6 +21,7 @@ const estados = { pagado: 'Exitosa', pendiente: 'Pendiente', rechazado: '' };
   template:
     '<app-comprobante-cobro [clase]="clase" [codigo]="cobro?.numOpOrigen" [datos]="datos()" />',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class VerificarcompraPage {
   private readonly giros = inject(GirosService);

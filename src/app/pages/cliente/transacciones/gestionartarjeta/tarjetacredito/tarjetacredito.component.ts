@@ -1,4 +1,4 @@
-import { Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { Portal } from '@app/components/mosaico/portal';
 
 /** The door to the member's credit cards. */
@@ -6,6 +6,7 @@ import { Portal } from '@app/components/mosaico/portal';
   selector: 'app-tarjetacredito',
   imports: [Portal],
   template: ` <app-portal titulo="TARJETAS CRÉDITO" ruta="" [puertas]="opciones" /> `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class TarjetacreditoComponent {
   protected readonly opciones = [

@@ -1,4 +1,4 @@
-import { Component, inject, input, model, output } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, input, model, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
 
@@ -14,6 +14,7 @@ import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
       <ion-button expand="block" fill="clear" (click)="armado.set(false)">Cancelar</ion-button>
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class DosToques {
   protected readonly ordenes = inject(MovimientoDinero);

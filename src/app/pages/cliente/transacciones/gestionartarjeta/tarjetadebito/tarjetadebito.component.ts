@@ -1,4 +1,4 @@
-import { Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { Portal } from '@app/components/mosaico/portal';
 
 /** The door to what a member can do with a debit card. */
@@ -6,6 +6,7 @@ import { Portal } from '@app/components/mosaico/portal';
   selector: 'app-tarjetadebito',
   imports: [Portal],
   template: ` <app-portal titulo="TARJETAS DÉBITO" [puertas]="opciones" /> `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class TarjetadebitoComponent {
   protected readonly opciones = [

@@ -1,4 +1,4 @@
-import { Component, inject, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { Dialogo } from '@app/commons/dialogos/dialogo';
 import { AspectoLumira } from '@app/directives/aspecto-lumira';
@@ -42,6 +42,7 @@ import type { DatosPersonales } from '@app/services/lumira/apertura-lumira.servi
     }
   `,
   hostDirectives: [AspectoLumira],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ModalRegistroPage {
   protected readonly dialogo = inject<Dialogo<boolean>>(Dialogo);

@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -22,6 +22,7 @@ const instrucciones: Record<RedDePuntos, { imagen: string; lugar: string }> = {
   templateUrl: './instrucciones-recarga.page.html',
   styleUrl: './instrucciones-recarga.page.css',
   hostDirectives: [PaginaLumira],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class InstruccionesRecargaPage {
   private readonly navegacion = inject(Navegacion);

@@ -1,4 +1,4 @@
-import { Component, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import type { Contacto } from '@app/plataforma/contactos';
 
 /** A contact's picture, name and number. */
@@ -34,6 +34,7 @@ import type { Contacto } from '@app/plataforma/contactos';
       white-space: nowrap;
     }
   `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class FichaContacto {
   readonly contacto = input.required<Contacto>();

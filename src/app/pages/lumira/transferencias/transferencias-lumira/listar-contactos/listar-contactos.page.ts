@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -41,6 +41,7 @@ import { numeroDeContacto } from './numero-de-contacto';
   templateUrl: './listar-contactos.page.html',
   styleUrl: './listar-contactos.page.css',
   hostDirectives: [PaginaLumira],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ListarContactosPage {
   private readonly contactos = inject(Contactos);

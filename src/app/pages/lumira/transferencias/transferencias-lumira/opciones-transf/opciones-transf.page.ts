@@ -1,4 +1,4 @@
-import { Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { PaginaLumira } from '../../../comun/pagina-lumira';
 import { comoParametros } from '../../../comun/parametros';
 import { PortalLumira } from '../../../comun/portal-lumira';
@@ -15,6 +15,7 @@ import { PortalLumira } from '../../../comun/portal-lumira';
     />
   `,
   hostDirectives: [PaginaLumira],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class OpcionesTransfPage {
   protected readonly puertas = [

@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
@@ -23,6 +23,7 @@ import { modoDe, type Modo } from './modos';
   imports: [Enviar, HeaderComponent, IonButton, IonContent, IonInput, Valor],
   templateUrl: './asignar-clave-tarjeta-credito.component.html',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class AsignarClaveTarjetaCreditoComponent {
   private readonly servicio = inject(TarjetasCreditoService);

@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
@@ -41,6 +41,7 @@ import { largoCodigo, leerAvance, sonCuotas, textosAvance } from './avance';
   templateUrl: './avance-tarjeta-credito.component.html',
   styles: 'app-elegir-opcion { min-width: 0; } #vencimiento { margin-bottom: 4px; }',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class AvanceTarjetaCreditoComponent {
   private readonly servicio = inject(TarjetasCreditoService);

@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { Dialogos } from '@app/commons/dialogos/dialogos.service';
@@ -22,6 +22,7 @@ import { validarEstado, type Accion, type CambioDeEstado } from './acciones';
   imports: [Ficha, HeaderComponent, IonButton, IonContent],
   templateUrl: './detalle-tarjeta.component.html',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class DetalleTarjetaComponent {
   private readonly servicio = inject(TarjetasCreditoService);

@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import type { Datos } from '@app/commons/datos';
@@ -27,6 +27,7 @@ import { filasDe } from './filas';
   imports: [ElegirOpcion, Ficha, HeaderComponent, IonButton, IonContent, SinDatos],
   templateUrl: './movimientos-tarjeta-credito.component.html',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class MovimientosTarjetaCreditoComponent {
   private readonly servicio = inject(TarjetasCreditoService);

@@ -1,4 +1,11 @@
-import { Component, computed, inject, linkedSignal, signal } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  inject,
+  linkedSignal,
+  signal,
+} from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
@@ -29,6 +36,7 @@ import { tiposBloqueo, type TipoBloqueo } from './tipos-bloqueo';
   imports: [DosToques, ElegirOpcion, EstadoLista, HeaderComponent, IonContent],
   templateUrl: './bloqueotarjeta.page.html',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class BloqueotarjetaPage {
   private readonly servicio = inject(TarjetaService);

@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
 import { contarOrden } from '@app/commons/ordenes/fin-orden';
@@ -20,6 +20,7 @@ import { DosToques } from '../dos-toques';
   imports: [DosToques, ElegirOpcion, EstadoLista, HeaderComponent, IonContent],
   templateUrl: './desbloqueartarjeta.page.html',
   hostDirectives: [Acento],
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class DesbloqueartarjetaPage {
   private readonly servicio = inject(TarjetaService);
