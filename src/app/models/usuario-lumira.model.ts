@@ -3,8 +3,22 @@ import type { DatosEquipo } from '@app/plataforma/equipo';
 
 /** The wallet's customer as the partner keeps it. */
 export interface ClienteLumira {
-  cliente: Record<string, unknown>;
-  ahorros: Record<string, unknown>[];
+  cliente: {
+    id?: number | string;
+    nombres?: string;
+    apellidos?: string;
+    correoElectronico?: string;
+    /** "Bloqueado" shuts the wallet. */
+    estado?: string;
+  };
+  /** The first one is the wallet. */
+  ahorros: {
+    idCuenta?: number | string;
+    ahorroId?: number | string;
+    clienteId?: number | string;
+    /** "CambioHuella" while it is tied to another phone. */
+    estado?: string;
+  }[];
 }
 
 /** What the wallet pages know of the member, and of the phone. */

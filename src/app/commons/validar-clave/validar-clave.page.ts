@@ -7,9 +7,9 @@ import {
   viewChild,
 } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
+import { socioActual } from '../sesion/socio-actual';
 import { TecladoClave } from '@app/components/teclado-clave/teclado-clave';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { SeguridadService } from '@app/services/security/seguridad.service';
 import { comprobar } from '../confirmacion/comprobar';
 import type { Confirmacion } from '../confirmacion/confirmacion';
@@ -31,7 +31,7 @@ const intentos = 5;
 export class ValidarClavePage {
   private readonly dialogo = inject<Dialogo<Confirmacion>>(Dialogo);
   private readonly seguridad = inject(SeguridadService);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   private readonly teclado = viewChild.required(TecladoClave);
 
   protected readonly contrasena = signal('');

@@ -12,11 +12,11 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
+import { socioActual } from '../sesion/socio-actual';
 import { BarraDialogo } from '@app/components/header/barra-dialogo';
 import { Acento } from '@app/directives/acento';
 import { Enviar } from '@app/directives/enviar';
 import { Valor } from '@app/directives/valor';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { CodigoOTPService } from '@app/services/commons/codigo-otp.service';
 import { ImagenLoginService } from '@app/services/commons/imagen-login.service';
 import { PublicosService } from '@app/services/public/publicos.service';
@@ -44,7 +44,7 @@ export class ValidarOtpPage implements OnInit {
   private readonly mensajes = inject(MensajeService);
   private readonly codigos = inject(CodigoOTPService);
   private readonly publicos = inject(PublicosService);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   private readonly campo = viewChild.required(IonInput);
 
   readonly codMotivo = input<string>();

@@ -3,7 +3,7 @@ import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
 import { leer } from '@app/commons/respuestas/lectura';
 import { Ocupado } from '@app/commons/sesion/ocupado';
-import { UsuarioModel } from '@app/models/usuario.model';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import type { SolicitudCredito } from '@app/services/solicitudes/credito';
 import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
 import { Radicacion } from '../radicacion/radicacion';
@@ -22,7 +22,7 @@ export class EnvioSolicitud {
   private readonly radicacion = inject(Radicacion);
   private readonly movimiento = inject(MovimientoDinero);
   private readonly navegacion = inject(Navegacion);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   private readonly ocupado = new Ocupado();
 
   readonly activo = computed(() => this.ocupado.activo() || this.movimiento.activo());

@@ -19,10 +19,10 @@ import type { Respuesta } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { HeaderComponent } from '../header/header.component';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
 import { Casilla } from '../casilla/casilla';
 import { leerTexto } from '@app/commons/respuestas/textos';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { terminarSolicitud } from './terminar';
 
 export interface ClaseDeMarco {
@@ -83,7 +83,7 @@ export class MarcoCredito implements OnInit {
   private readonly consola = inject(Consola);
   private readonly consultas = new Consultas();
   private readonly terminar = terminarSolicitud();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   readonly clase = input.required<ClaseDeMarco>();
 

@@ -4,7 +4,6 @@ import { fallo } from '@app/commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { CommonsService } from '@app/services/commons/commons.service';
 import {
   conCodigo,
@@ -15,6 +14,7 @@ import {
 } from '@app/services/solicitudes/cuestionario';
 import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
 import { leerTexto } from '@app/commons/respuestas/textos';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import {
   fallaDeIdentidad,
   sinCuentaRegresiva,
@@ -55,7 +55,7 @@ export class PruebaIdentidad {
   private readonly mensajes = inject(MensajeService);
   private readonly consultas = new Consultas();
   private readonly terminar = terminarSolicitud();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   constructor(private readonly clase: () => ClaseDePrueba) {}
 

@@ -6,7 +6,7 @@ import { enPantalla } from '@app/commons/navegacion/en-pantalla';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { textoRechazo } from '@app/commons/respuestas/respuesta';
-import { UsuarioModel } from '@app/models/usuario.model';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import {
   esCupoRotativo,
   type DiaPago,
@@ -41,7 +41,7 @@ export class SimuladorCredito {
   private readonly consultas = new Consultas();
   private readonly enPantalla = enPantalla();
   private readonly terminar = terminarSolicitud();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   readonly diaPago = new Opciones<DiaPago>(
     ({ diaPago }) => String(diaPago),

@@ -11,12 +11,12 @@ import { IonContent } from '@ionic/angular/ion-content';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import type { Falla } from '@app/commons/respuestas/falla';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { ElegirOpcion } from '../elegir-opcion/elegir-opcion';
 import { EstadoLista } from '../estado-lista/estado-lista';
 import { ListaConsultada } from '../estado-lista/lista-consultada';
 import { HeaderComponent } from '../header/header.component';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
 import { TransferenciaService } from '@app/services/transferencias/transferencia.service';
 import { nombreYNumero } from './nombre-cuenta';
@@ -61,7 +61,7 @@ export interface Eleccion {
 export class ElegirCuenta implements OnInit {
   private readonly transferencias = inject(TransferenciaService);
   private readonly navegacion = inject(Navegacion);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   readonly para = input.required<Eleccion>();
 

@@ -17,6 +17,7 @@ import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { leer } from '@app/commons/respuestas/lectura';
 import { leerLista } from '@app/commons/respuestas/respuesta';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { UsuarioModel } from '@app/models/usuario.model';
 import { CommonsService, type Anuncio } from '@app/services/commons/commons.service';
 
@@ -35,7 +36,7 @@ export class AnunciosComponent {
   private readonly dialogo = inject<Dialogo>(Dialogo, { optional: true });
   private readonly commons = inject(CommonsService);
   private readonly navegacion = inject(Navegacion);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   private readonly carga = inject(MensajeService).mostrarMensaje({
     Tipo: 'Carga',
     Titulo: 'Danos un momento por favor',

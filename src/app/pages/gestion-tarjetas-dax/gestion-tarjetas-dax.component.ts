@@ -5,6 +5,7 @@ import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { numeroOculto } from '@app/commons/numero-oculto';
 import { sesionTerminada } from '@app/commons/respuestas/falla';
 import { leerLista } from '@app/commons/respuestas/respuesta';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { EstadoLista } from '@app/components/estado-lista/estado-lista';
 import { ListaConsultada } from '@app/components/estado-lista/lista-consultada';
 import { Ficha } from '@app/components/ficha/ficha';
@@ -45,7 +46,7 @@ export class GestionTarjetasDaxComponent {
   private readonly servicio = inject(TarjetaService);
   private readonly navegacion = inject(Navegacion);
   private readonly sesion = inject(UsuarioModel);
-  private readonly usuario = this.sesion.getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   protected readonly numeroOculto = numeroOculto;
   protected readonly lineas = new ListaConsultada<LineaDax>({

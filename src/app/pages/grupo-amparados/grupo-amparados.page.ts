@@ -3,13 +3,13 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonItem } from '@ionic/angular/ion-item';
 import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { Avatar } from '@app/components/avatar/avatar';
 import { BotonAgregar } from '@app/components/boton-agregar/boton-agregar';
 import { EstadoLista } from '@app/components/estado-lista/estado-lista';
 import { ListaConsultada } from '@app/components/estado-lista/lista-consultada';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { MiCurrencyPipe } from '@app/pipes/mi-currency.pipe';
 import { GrupoAmparadosService, type Amparado } from '@app/services/grupo-amparados.service';
 import { recibido, type CuentaDelGrupo } from './comun/grupo';
@@ -35,7 +35,7 @@ import { recibido, type CuentaDelGrupo } from './comun/grupo';
 export class GrupoAmparadosPage {
   private readonly servicio = inject(GrupoAmparadosService);
   private readonly navegacion = inject(Navegacion);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   protected readonly cuenta = recibido('objetoCuenta');
   protected readonly amparados = new ListaConsultada<Amparado>({

@@ -4,6 +4,6 @@ import type { ClienteLumira } from '@app/models/usuario-lumira.model';
 export function estadoDeBilletera(registro: Partial<ClienteLumira> | null) {
   const ahorro = registro?.ahorros?.[0];
   if (!registro?.cliente || !ahorro) return 'sin abrir';
-  if (registro.cliente['estado'] === 'Bloqueado') return 'bloqueada';
-  return ahorro['estado'] === 'CambioHuella' ? 'en otro equipo' : 'lista';
+  if (registro.cliente.estado === 'Bloqueado') return 'bloqueada';
+  return ahorro.estado === 'CambioHuella' ? 'en otro equipo' : 'lista';
 }

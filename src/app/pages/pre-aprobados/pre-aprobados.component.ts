@@ -6,8 +6,8 @@ import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { esRegistro } from '@app/commons/respuestas/respuesta';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { HeaderComponent } from '@app/components/header/header.component';
-import { UsuarioModel } from '@app/models/usuario.model';
 import type { Oferta } from '@app/services/solicitudes/credito';
 import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
 import { SimuladorCredito } from '@app/components/credito/simulador-credito';
@@ -34,7 +34,7 @@ export class PreAprobadosComponent {
   private readonly mensajes = inject(MensajeService);
   private readonly consola = inject(Consola);
   private readonly consultas = new Consultas();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   protected readonly oferta = signal<Oferta | undefined>(undefined);
   protected readonly clase: ClaseDeOferta = {

@@ -128,7 +128,7 @@ export class AperturaLumiraService {
   registrarHuella(otp: string): Observable<RespuestaLumira> {
     const titular = this.billetera.titular();
     const { model, serial } = this.equipo.datos;
-    const estado = this.usuarioLumira.getUsuarioLumira()?.ahorros[0]?.['estado'];
+    const estado = this.usuarioLumira.getUsuarioLumira()?.ahorros[0]?.estado;
     return this.billetera.pedir('DAXRHU', {
       celular: titular.celular,
       otp,

@@ -81,7 +81,7 @@ export class RecargasLumiraService {
       numeroCelularDestino: titular.celular,
       motivo: 'RECARGA LUMIRA DESDE ENTIDAD',
       ahorroId: titular.ahorroId,
-      clienteId: this.usuarioLumira.getUsuarioLumira()?.ahorros[0]?.['clienteId'],
+      clienteId: this.usuarioLumira.getUsuarioLumira()?.ahorros[0]?.clienteId,
       canal: '1',
       nombreConvenio: usuario.cBpartnerName,
       otp,

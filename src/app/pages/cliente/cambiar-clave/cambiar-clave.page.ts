@@ -1,13 +1,13 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import { resultadoDesconocido } from '@app/commons/ordenes/sin-comprobante';
 import type { Lectura } from '@app/commons/respuestas/lectura';
 import type { Respuesta } from '@app/commons/respuestas/respuesta';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { TecladoClave } from '@app/components/teclado-clave/teclado-clave';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { CambioClave } from '@app/components/cambio-clave/cambio-clave';
 
 const cambioEnDuda = rechazado(
@@ -44,7 +44,7 @@ const cambioEnDuda = rechazado(
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CambiarClavePage extends CambioClave {
-  protected readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  protected readonly usuario = socioActual();
   protected readonly salida = 'home';
 
   /** Also to who has left the page: they must know which password holds. */

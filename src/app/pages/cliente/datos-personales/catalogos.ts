@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { firstValueFrom, type Observable } from 'rxjs';
 import { sinDatos, type Falla } from '@app/commons/respuestas/falla';
 import { leerLista, type Respuesta } from '@app/commons/respuestas/respuesta';
-import { UsuarioModel } from '@app/models/usuario.model';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import type {
   Codigo,
   DatosPersonales,
@@ -33,7 +33,7 @@ export type Listas = Partial<Record<string, Opcion[]>>;
 @Injectable()
 export class Catalogos {
   private readonly servicio = inject(DatosPersonalesService);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   /** Every list, with the regions and cities that name the stored addresses. */
   async para(datos: DatosPersonales): Promise<Listas> {

@@ -17,10 +17,10 @@ import { Consultas } from '@app/commons/respuestas/consultas';
 import { leer } from '@app/commons/respuestas/lectura';
 import { textoRechazo } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { BotonIcono } from '@app/components/boton-icono/boton-icono';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { DatosPersonalesService } from '@app/services/cliente/datosPersonales/datos-personales.service';
 import { faltas } from './borrador';
 import { CampoPersonal } from './campo-personal';
@@ -56,7 +56,7 @@ export class DatosPersonalesPage {
   private readonly billetera = inject(PerfilBilletera);
   private readonly mensajes = inject(MensajeService);
   private readonly consultas = new Consultas();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   private readonly contenido = viewChild.required(IonContent);
 
   protected readonly ocupado = new Ocupado();

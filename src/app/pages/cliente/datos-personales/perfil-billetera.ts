@@ -22,11 +22,11 @@ export class PerfilBilletera {
 
     const { uuid, platform, model, manufacturer } = this.equipo.datos;
     const perfil = {
-      idCuenta: ahorros[0]['idCuenta'],
-      correoElectronico: correo ?? cliente['correoElectronico'],
-      nombres: cliente['nombres'],
-      apellidos: cliente['apellidos'],
-      id: cliente['id'],
+      idCuenta: ahorros[0].idCuenta,
+      correoElectronico: correo ?? cliente.correoElectronico,
+      nombres: cliente.nombres,
+      apellidos: cliente.apellidos,
+      id: cliente.id,
       huellaDispositivo: uuid,
       numeroCelular: conIndicativo(mobile),
       IP: remoteAddress,

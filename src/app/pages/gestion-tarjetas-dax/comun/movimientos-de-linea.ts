@@ -2,10 +2,10 @@ import { inject } from '@angular/core';
 import { Consola } from '@app/commons/consola/consola';
 import { alertaDeFalla, cargando } from '@app/commons/mensajemodal/mensajes-comunes';
 import { leerLista, type Respuesta } from '@app/commons/respuestas/respuesta';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { ListaConsultada } from '@app/components/estado-lista/lista-consultada';
 import { enConsulta, ultimos91Dias } from '@app/components/rango-fechas/rango';
 import type { LineaDax } from '@app/models/linea-dax';
-import { UsuarioModel } from '@app/models/usuario.model';
 import type { MovimientoDax } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
 import { TarjetasCreditoService } from '@app/services/transacciones/tarjetas/tarjetasCredito/tarjetas-credito.service';
 
@@ -20,7 +20,7 @@ export function movimientosDeLinea(
 ): ListaConsultada<MovimientoDax> {
   const servicio = inject(TarjetasCreditoService);
   const consola = inject(Consola);
-  const { usuario } = inject(UsuarioModel).getObjUsu()!;
+  const usuario = socioActual();
   return new ListaConsultada<MovimientoDax>({
     carga: cargando,
     llamada: () =>

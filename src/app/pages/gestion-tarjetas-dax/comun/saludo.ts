@@ -1,7 +1,7 @@
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import { numeroOculto } from '@app/commons/numero-oculto';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import type { LineaDax } from '@app/models/linea-dax';
-import { UsuarioModel } from '@app/models/usuario.model';
 
 /** Heads the pages of the branded credit lines: whose they are, and which one is on view. */
 @Component({
@@ -38,7 +38,7 @@ import { UsuarioModel } from '@app/models/usuario.model';
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class Saludo {
-  protected readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  protected readonly usuario = socioActual();
   protected readonly numeroOculto = numeroOculto;
 
   readonly linea = input<LineaDax>();

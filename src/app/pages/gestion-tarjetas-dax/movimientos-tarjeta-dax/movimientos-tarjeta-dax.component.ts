@@ -4,6 +4,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { Consola } from '@app/commons/consola/consola';
 import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
 import { leer } from '@app/commons/respuestas/lectura';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { EstadoLista } from '@app/components/estado-lista/estado-lista';
 import { Ficha } from '@app/components/ficha/ficha';
@@ -31,7 +32,7 @@ const actualizando = {
 })
 export class MovimientosTarjetaDaxComponent {
   private readonly servicio = inject(TarjetasCreditoService);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   /** The back end does not answer a change with the new monthly instalment. */
   private readonly cambiados = new WeakSet<MovimientoDax>();
   protected readonly ordenes = inject(MovimientoDinero);

@@ -7,6 +7,7 @@ import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { alertaDeFalla, cargando, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { Ocupado } from '@app/commons/sesion/ocupado';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { EstadoLista } from '@app/components/estado-lista/estado-lista';
 import { Ficha } from '@app/components/ficha/ficha';
 import { Acento } from '@app/directives/acento';
@@ -34,7 +35,7 @@ export class PagosTarjetaDaxPage {
   private readonly consola = inject(Consola);
   private readonly consultas = new Consultas();
   private readonly ocupado = new Ocupado();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   protected readonly linea = inject(UsuarioModel).getTrjCreditoDax()!;
   protected readonly pagos = movimientosDeLinea(

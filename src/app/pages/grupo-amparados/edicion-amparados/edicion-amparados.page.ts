@@ -11,6 +11,7 @@ import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leer } from '@app/commons/respuestas/lectura';
 import { Ocupado } from '@app/commons/sesion/ocupado';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { CampoMonto } from '@app/components/campo-monto/campo-monto';
 import { montoAEnviar } from '@app/components/campo-monto/monto-a-enviar';
 import { Ficha } from '@app/components/ficha/ficha';
@@ -18,7 +19,6 @@ import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
 import { Enviar } from '@app/directives/enviar';
 import { Valor } from '@app/directives/valor';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { DocumentoPipe } from '@app/pipes/documento.pipe';
 import { MiCurrencyPipe } from '@app/pipes/mi-currency.pipe';
 import { AdidentificationtypeService } from '@app/services/cliente/adidentificationtype.service';
@@ -55,7 +55,7 @@ export class EdicionAmparadosPage {
   private readonly consola = inject(Consola);
   private readonly consultas = new Consultas();
   private readonly ocupado = new Ocupado();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   protected readonly ordenes = inject(MovimientoDinero);
 
   protected readonly amparado = recibido<DelGrupo>(

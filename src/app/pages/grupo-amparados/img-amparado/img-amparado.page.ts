@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
 import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
 import { leer } from '@app/commons/respuestas/lectura';
-import { UsuarioModel } from '@app/models/usuario.model';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { GrupoAmparadosService, type ConContacto } from '@app/services/grupo-amparados.service';
 import { ElegirAvatar } from '@app/components/avatar/elegir-avatar';
 import { conCuenta, recibido } from '../comun/grupo';
@@ -26,7 +26,7 @@ import { contarRegistro } from './fin-registro';
 export class ImgAmparadoPage {
   private readonly servicio = inject(GrupoAmparadosService);
   private readonly ordenes = inject(MovimientoDinero);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   protected readonly datos = recibido<ConContacto>(
     'dataConfiguracion',

@@ -6,10 +6,10 @@ import { errorHacia, listaSinLeer } from '@app/commons/ordenes/mensajes';
 import { esDiaDeExpedicion } from '@app/commons/persona';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leerLista } from '@app/commons/respuestas/respuesta';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { CampoExpedicion } from '@app/components/campo-expedicion/campo-expedicion';
 import { CampoNumero } from '@app/components/campo-numero/campo-numero';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
-import { UsuarioModel } from '@app/models/usuario.model';
 import {
   AdidentificationtypeService,
   type TipoIdentificacion,
@@ -30,7 +30,7 @@ export class RegistroAmparadosPage {
   private readonly listas = inject(AdidentificationtypeService);
   private readonly mensajes = inject(MensajeService);
   private readonly consultas = new Consultas();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   private readonly numeroProducto = leerParametro<string>(
     inject(ActivatedRoute).snapshot.queryParamMap.get('numeroProducto'),
   );

@@ -13,13 +13,13 @@ import { Consultas } from '@app/commons/respuestas/consultas';
 import { leer } from '@app/commons/respuestas/lectura';
 import { leerLista } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { BarraCierre } from '@app/components/header/barra-cierre';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { Acento } from '@app/directives/acento';
 import { Valor } from '@app/directives/valor';
 import { Teclado } from '@app/plataforma/teclado';
 import { MenuModel } from '@app/models/menu.model';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { AutenticarService } from '@app/services/security/autenticar.service';
 import { sinGuardar } from '../guardado';
 
@@ -55,7 +55,7 @@ export class PreguntasconfiguracionPage {
   private readonly navegacion = inject(Navegacion);
   private readonly autenticar = inject(AutenticarService);
   private readonly consultas = new Consultas();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   private readonly rol = inject(MenuModel).getRolMenu();
   private readonly usuarioVO = leerParametro<object>(
     inject(ActivatedRoute).snapshot.queryParamMap.get('preguntasConfiguracion'),

@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { AppConfig } from '@app/commons/config/app-config';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
-import { UsuarioModel } from '@app/models/usuario.model';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { Navegador } from '@app/plataforma/navegador';
 import { PaginaLumira } from '../comun/pagina-lumira';
 import { PortalLumira } from '../comun/portal-lumira';
@@ -19,7 +19,7 @@ export class RecargasPage {
   private readonly navegacion = inject(Navegacion);
   private readonly navegador = inject(Navegador);
   private readonly urlhost = inject(AppConfig).configuracion.UrlSorelPSE;
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   protected readonly puertas = [
     {

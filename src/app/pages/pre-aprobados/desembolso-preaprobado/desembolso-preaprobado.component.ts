@@ -3,11 +3,11 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leer } from '@app/commons/respuestas/lectura';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { DatosConfirmar } from '@app/components/datos-confirmar/datos-confirmar';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { esCupoRotativo, type CuentaAbono, type Id } from '@app/services/solicitudes/credito';
 import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
 import { CampoOpciones } from '@app/components/credito/campo-opciones';
@@ -35,7 +35,7 @@ export class DesembolsoPreaprobadoComponent {
   private readonly servicio = inject(SolicitudCreditoService);
   private readonly consultas = new Consultas();
   private readonly terminar = terminarSolicitud();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   /** The request can do without. */
   private id?: Id;
 

@@ -13,10 +13,10 @@ import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { sinDatos } from '@app/commons/respuestas/falla';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { Ocupado } from '@app/commons/sesion/ocupado';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { SinDatos } from '@app/components/sin-datos/sin-datos';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { ProductoService, type Producto } from '@app/services/cliente/producto.service';
 import { avisoDeFallo, listado } from '../consulta';
 import { lineas } from '../lineas';
@@ -42,7 +42,7 @@ export class ListaProductoPage {
   private readonly listaProducto =
     inject(ActivatedRoute).snapshot.queryParamMap.get('listaProducto');
   protected readonly linea = lineas.find(({ palabra }) => palabra === this.listaProducto);
-  protected readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  protected readonly usuario = socioActual();
 
   protected readonly ocupado = new Ocupado();
   /** Absent until the back end has told. */

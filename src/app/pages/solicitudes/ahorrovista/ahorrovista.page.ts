@@ -5,9 +5,9 @@ import { alertaDeFalla, rechazado, unMomento } from '@app/commons/mensajemodal/m
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { Ocupado } from '@app/commons/sesion/ocupado';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { Ficha } from '@app/components/ficha/ficha';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { solicitudRechazada } from '@app/components/radicacion/fin-radicacion';
 import {
   AhorrovistaService,
@@ -39,7 +39,7 @@ export class AhorrovistaPage {
   private readonly radicacion = inject(Radicacion);
   private readonly mensajes = inject(MensajeService);
   private readonly navegacion = inject(Navegacion);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   private readonly averiguar = new Averiguaciones();
   private readonly ocupado = new Ocupado();
   private readonly fechaInicio = diaIso(new Date());

@@ -1,7 +1,7 @@
 import { inject, signal } from '@angular/core';
 import { fallo, rechazado, validando } from '@app/commons/mensajemodal/mensajes-comunes';
 import { leerLista } from '@app/commons/respuestas/respuesta';
-import { UsuarioModel } from '@app/models/usuario.model';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import {
   AhorrovistaService,
   type OpcionTarjeta,
@@ -27,7 +27,7 @@ const pantalla = '/ahorro-voluntario';
 export class ListasVista {
   private readonly solicitudes = inject(SolicitudesService);
   private readonly ahorros = inject(AhorrovistaService);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   private readonly averiguar = new Averiguaciones();
   private readonly opcionesTarjeta = signal<OpcionTarjeta[]>([]);
 

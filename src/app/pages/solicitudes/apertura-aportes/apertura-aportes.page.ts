@@ -4,9 +4,9 @@ import { Dialogos } from '@app/commons/dialogos/dialogos.service';
 import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
 import { fallo, unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Ocupado } from '@app/commons/sesion/ocupado';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { Ficha } from '@app/components/ficha/ficha';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import type { Producto } from '@app/services/cliente/producto.service';
 import {
   AperturaAportesService,
@@ -37,7 +37,7 @@ export class AperturaAportesPage {
   private readonly aportes = inject(AperturaAportesService);
   private readonly radicacion = inject(Radicacion);
   private readonly dialogos = inject(Dialogos);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   private readonly averiguar = new Averiguaciones();
   private readonly ocupado = new Ocupado();
 

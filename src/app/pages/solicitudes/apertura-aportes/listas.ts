@@ -1,6 +1,6 @@
 import { inject } from '@angular/core';
 import { fallo, validando } from '@app/commons/mensajemodal/mensajes-comunes';
-import { UsuarioModel } from '@app/models/usuario.model';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { AperturaAportesService } from '@app/services/solicitudes/apertura-aportes.service';
 import { SolicitudesService } from '@app/services/solicitudes/solicitudes.service';
 import { Averiguaciones } from '../comun/averiguaciones';
@@ -16,7 +16,7 @@ import {
 export class ListasAportes {
   private readonly solicitudes = inject(SolicitudesService);
   private readonly aportes = inject(AperturaAportesService);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   private readonly averiguar = new Averiguaciones();
 
   readonly informacion = this.averiguar.texto(

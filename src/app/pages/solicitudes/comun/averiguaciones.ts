@@ -8,7 +8,6 @@ import type { Falla } from '@app/commons/respuestas/falla';
 import type { Lectura } from '@app/commons/respuestas/lectura';
 import { esNegativa } from '@app/commons/respuestas/listado';
 import { leerLista, type Respuesta } from '@app/commons/respuestas/respuesta';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { AdidentificationtypeService } from '@app/services/cliente/adidentificationtype.service';
 import {
   SolicitudesService,
@@ -19,6 +18,7 @@ import {
 } from '@app/services/solicitudes/solicitudes.service';
 import { sinConfiguracion } from './mensajes';
 import { leerTexto } from '@app/commons/respuestas/textos';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 
 /** What the member is told of a lookup that came to nothing. What is left out passes in silence. */
 interface Avisos {
@@ -45,7 +45,7 @@ export class Averiguaciones {
   private readonly mensajes = inject(MensajeService);
   private readonly tiposDocumento = inject(AdidentificationtypeService);
   private readonly solicitudes = inject(SolicitudesService);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   private readonly consultas = new Consultas();
 
   /** The answer, when it is good and still wanted. */

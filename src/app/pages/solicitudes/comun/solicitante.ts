@@ -1,7 +1,7 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
 import type { Datos } from '@app/commons/datos';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { Ficha } from '@app/components/ficha/ficha';
-import { UsuarioModel } from '@app/models/usuario.model';
 
 /** Who applies: always the member who is signed in. */
 @Component({
@@ -11,7 +11,7 @@ import { UsuarioModel } from '@app/models/usuario.model';
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class Solicitante {
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   /** The name of the member's kind of document. */
   readonly tipoDocumento = input.required<string>();

@@ -5,10 +5,10 @@ import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Entrega } from '@app/commons/navegacion/entrega';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { Ficha } from '@app/components/ficha/ficha';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import {
   SolicitudahorrocontractualService,
   type SolicitudContractual,
@@ -30,7 +30,7 @@ import { Radicacion } from '@app/components/radicacion/radicacion';
 export class ConfiraperahorrocontraactualPage {
   private readonly contractuales = inject(SolicitudahorrocontractualService);
   private readonly navegacion = inject(Navegacion);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   protected readonly radicacion = inject(Radicacion);
   protected readonly data = inject(Entrega).recibir<SolicitudContractual>();

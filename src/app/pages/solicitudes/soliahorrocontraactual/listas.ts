@@ -1,6 +1,6 @@
 import { inject } from '@angular/core';
 import { fallo, validando } from '@app/commons/mensajemodal/mensajes-comunes';
-import { UsuarioModel } from '@app/models/usuario.model';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { SolicitudahorrocontractualService } from '@app/services/solicitudes/solicitudahorrocontractual.service';
 import { SolicitudesService } from '@app/services/solicitudes/solicitudes.service';
 import { Averiguaciones } from '../comun/averiguaciones';
@@ -10,7 +10,7 @@ import { falloCon, falloHaciaSolicitudes, sinCargar } from '../comun/mensajes';
 export class ListasContractual {
   private readonly solicitudes = inject(SolicitudesService);
   private readonly contractuales = inject(SolicitudahorrocontractualService);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   private readonly averiguar = new Averiguaciones();
 
   readonly textoAyuda = this.averiguar.texto(

@@ -6,7 +6,6 @@ import { Ocupado } from '@app/commons/sesion/ocupado';
 import { CampoMonto } from '@app/components/campo-monto/campo-monto';
 import { montoAEnviar } from '@app/components/campo-monto/monto-a-enviar';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import type { Producto } from '@app/services/cliente/producto.service';
 import type { SolicitudContractual } from '@app/services/solicitudes/solicitudahorrocontractual.service';
 import {
@@ -22,6 +21,7 @@ import { piezasSolicitud, textoPeriodicidad, textoProducto } from '../comun/piez
 import { Radicacion } from '@app/components/radicacion/radicacion';
 import { ListasContractual } from './listas';
 import { alertaDeFalla } from '@app/commons/mensajemodal/mensajes-comunes';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 
 const noValidado = errorHaciaSolicitudes({
   Mensaje: 'Hubo un error al momento de validar los datos de usuario.',
@@ -42,7 +42,7 @@ export class SoliahorrocontraactualPage {
   private readonly mensajes = inject(MensajeService);
   private readonly navegacion = inject(Navegacion);
   private readonly entrega = inject(Entrega);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   private readonly averiguar = new Averiguaciones();
   private readonly ocupado = new Ocupado();
 

@@ -14,7 +14,6 @@ import { Consultas } from '@app/commons/respuestas/consultas';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { Ficha } from '@app/components/ficha/ficha';
-import { UsuarioModel } from '@app/models/usuario.model';
 import {
   SolicitudCDATService,
   type DestinoIntereses,
@@ -25,6 +24,7 @@ import { AceptarTerminos } from '../comun/aceptar-terminos';
 import { Averiguaciones } from '../comun/averiguaciones';
 import { Casilla } from '@app/components/casilla/casilla';
 import { unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { solicitudRechazada } from '@app/components/radicacion/fin-radicacion';
 import { errorHaciaSolicitudes, falloHaciaSolicitudes } from '../comun/mensajes';
 import { Radicacion } from '@app/components/radicacion/radicacion';
@@ -55,7 +55,7 @@ export class AperturaCDAT {
   private readonly cdat = inject(SolicitudCDATService);
   private readonly radicacion = inject(Radicacion);
   private readonly mensajes = inject(MensajeService);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   private readonly consultas = new Consultas();
   private readonly averiguar = new Averiguaciones();
   private formaPago?: string;

@@ -1,6 +1,6 @@
 import { inject } from '@angular/core';
 import { fallo, unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
-import { UsuarioModel } from '@app/models/usuario.model';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import {
   llavesCDAT,
   organizacionDeTextos,
@@ -17,7 +17,7 @@ const falloCon = (Mensaje: string) => falloHaciaSolicitudes({ Mensaje });
 /** What the page of term deposits shows and offers. It is asked for as the page opens. */
 export class ListasCDAT {
   private readonly cdat = inject(SolicitudCDATService);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   private readonly averiguar = new Averiguaciones();
 
   readonly productos = this.averiguar.lista(this.cdat.listaProductoLinea(this.usuario), {

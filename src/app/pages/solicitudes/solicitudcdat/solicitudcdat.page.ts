@@ -14,12 +14,12 @@ import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { textoRechazo } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { CampoMonto } from '@app/components/campo-monto/campo-monto';
 import { montoAEnviar } from '@app/components/campo-monto/monto-a-enviar';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import {
   SolicitudCDATService,
   type Deposito,
@@ -56,7 +56,7 @@ export class SolicitudcdatPage {
   private readonly cdat = inject(SolicitudCDATService);
   private readonly mensajes = inject(MensajeService);
   private readonly navegacion = inject(Navegacion);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   private readonly consultas = new Consultas();
   private readonly averiguar = new Averiguaciones();
   private readonly contenido = viewChild.required(IonContent);

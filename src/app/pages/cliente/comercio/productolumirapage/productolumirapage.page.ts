@@ -15,13 +15,13 @@ import { Consultas } from '@app/commons/respuestas/consultas';
 import { leer } from '@app/commons/respuestas/lectura';
 import { leerListado } from '@app/commons/respuestas/listado';
 import { Ocupado } from '@app/commons/sesion/ocupado';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { Ficha } from '@app/components/ficha/ficha';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
 import type { CuentaLumira } from '@app/models/cuenta-lumira.model';
 import { DatafonoModel } from '@app/models/datafono.model';
 import { MenuModel } from '@app/models/menu.model';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { GirosService } from '@app/services/cliente/giros.service';
 import { ProductoService } from '@app/services/cliente/producto.service';
 import { ImagenLoginService } from '@app/services/commons/imagen-login.service';
@@ -52,7 +52,7 @@ export class ProductolumirapagePage {
   private readonly datafono = inject(DatafonoModel).getObjDatafono();
   private readonly rolMenu = inject(MenuModel).getRolMenu();
 
-  protected readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  protected readonly usuario = socioActual();
   protected readonly imagen = inject(ImagenLoginService).getImagen();
   protected readonly listMenuInterno = menuInterno(
     this.usuario.defaultRol,

@@ -6,7 +6,7 @@ import type { ListaMensaje, Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { leer } from '@app/commons/respuestas/lectura';
-import { UsuarioModel } from '@app/models/usuario.model';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { DocumentoPipe } from '@app/pipes/documento.pipe';
 import { CodigoOTPService } from '@app/services/commons/codigo-otp.service';
 
@@ -39,7 +39,7 @@ export class Punto {
   private readonly consola = inject(Consola);
 
   readonly config = inject(AppConfig).configuracion;
-  readonly agente = inject(UsuarioModel).getObjUsu()!.usuario;
+  readonly agente = socioActual();
 
   volver(): void {
     void this.navegacion.raiz(inicioDelPunto);

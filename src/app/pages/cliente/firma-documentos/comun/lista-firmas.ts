@@ -1,7 +1,6 @@
-import { inject } from '@angular/core';
 import type { Observable } from 'rxjs';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { ListaConsultada } from '@app/components/estado-lista/lista-consultada';
-import { UsuarioModel } from '@app/models/usuario.model';
 import type {
   Firma,
   RespuestaFirmas,
@@ -13,7 +12,7 @@ export function listarFirmas(
   Mensaje: string,
   pedir: (socio: { celular?: string }) => Observable<RespuestaFirmas>,
 ) {
-  const celular = inject(UsuarioModel).getObjUsu()!.usuario.mobile;
+  const celular = socioActual().mobile;
   const lista = new ListaConsultada<Firma, RespuestaFirmas>({
     carga: { Titulo: 'Danos un momento por favor', Mensaje },
     llamada: () => pedir({ celular }),

@@ -4,9 +4,9 @@ import { fallo } from '@app/commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leer } from '@app/commons/respuestas/lectura';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { Valor } from '@app/directives/valor';
-import { UsuarioModel } from '@app/models/usuario.model';
 import type { TipoIdentificacion } from '@app/services/cliente/adidentificationtype.service';
 import { UserService } from '@app/services/cliente/user.service';
 import { completar, type Tecleado } from './pagador';
@@ -55,7 +55,7 @@ export class DatosPagador {
   private readonly socios = inject(UserService);
   private readonly mensajes = inject(MensajeService);
   private readonly consultas = new Consultas();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   readonly etiquetas = input.required<EtiquetasPagador>();
   readonly tipos = input.required<TipoIdentificacion[]>();

@@ -15,8 +15,8 @@ import { listaSinLeer } from '@app/commons/ordenes/mensajes';
 import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leerLista } from '@app/commons/respuestas/respuesta';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
-import { UsuarioModel } from '@app/models/usuario.model';
 import type { TipoIdentificacion } from '@app/services/cliente/adidentificationtype.service';
 import type {
   FormaPago,
@@ -58,7 +58,7 @@ export interface Recaudo {
 export class FormRecaudo {
   private readonly mensajes = inject(MensajeService);
   private readonly consultas = new Consultas();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   readonly recaudo = input.required<Recaudo>();
   readonly productos = input.required<ProductoConValor[]>();

@@ -8,11 +8,11 @@ import { Consultas } from '@app/commons/respuestas/consultas';
 import { leerAntesDe } from '@app/commons/respuestas/lectura';
 import { leerLista } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { EstadoLista } from '@app/components/estado-lista/estado-lista';
 import { ListaConsultada } from '@app/components/estado-lista/lista-consultada';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import {
   AdidentificationtypeService,
   type TipoIdentificacion,
@@ -61,7 +61,7 @@ export class ConsignacionesPage {
   private readonly dialogos = inject(Dialogos);
   private readonly consultas = new Consultas();
   private readonly ocupado = new Ocupado();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   protected readonly vista = signal<'valores' | 'depositante'>('valores');
   protected readonly intro = signal('');

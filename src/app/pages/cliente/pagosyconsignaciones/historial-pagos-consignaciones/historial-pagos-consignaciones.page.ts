@@ -10,12 +10,12 @@ import { Consultas } from '@app/commons/respuestas/consultas';
 import { sinDatos } from '@app/commons/respuestas/falla';
 import { leerLista } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { Ficha } from '@app/components/ficha/ficha';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { RangoFechas } from '@app/components/rango-fechas/rango-fechas';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import {
   PagosService,
   type EstadoPago,
@@ -52,7 +52,7 @@ export class HistorialPagosConsignacionesPage {
   private readonly dialogos = inject(Dialogos);
   private readonly navegacion = inject(Navegacion);
   private readonly consultas = new Consultas();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   protected readonly ocupado = new Ocupado();
   protected readonly listEstados = signal([cualquierEstado]);

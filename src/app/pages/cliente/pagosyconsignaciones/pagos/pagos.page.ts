@@ -6,11 +6,11 @@ import { conPuntos, enFormatoUS } from '@app/commons/dinero/mostrar-monto';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { listaSinLeer } from '@app/commons/ordenes/mensajes';
 import { Ocupado } from '@app/commons/sesion/ocupado';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { EstadoLista } from '@app/components/estado-lista/estado-lista';
 import { ListaConsultada } from '@app/components/estado-lista/lista-consultada';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import type { Producto } from '@app/services/cliente/producto.service';
 import type { ProductoConValor } from '@app/services/pagos-consignaciones/confeccion-pago';
 import { PagosService } from '@app/services/pagos-consignaciones/pagos.service';
@@ -35,7 +35,7 @@ export class PagosPage {
   private readonly dialogos = inject(Dialogos);
   private readonly navegacion = inject(Navegacion);
   private readonly ocupado = new Ocupado();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   protected readonly productos = new ListaConsultada<Producto>({
     carga: {

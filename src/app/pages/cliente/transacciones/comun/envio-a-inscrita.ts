@@ -6,12 +6,12 @@ import { enPantalla } from '@app/commons/navegacion/en-pantalla';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import type { Falla } from '@app/commons/respuestas/falla';
 import { leer } from '@app/commons/respuestas/lectura';
-import { UsuarioModel } from '@app/models/usuario.model';
 import type { CuentaInscrita } from '@app/services/transferencias/ibktrninscuentas.service';
 import type { OrdenTransferencia } from '@app/services/transferencias/registro-transferencia';
 import { TransferenciaService } from '@app/services/transferencias/transferencia.service';
 import { contarTransferencia, juzgarTransferencia } from './fin-transferencia';
 import { recibo } from '@app/commons/ordenes/mensajes';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 
 interface Textos {
   tarifa: number | string;
@@ -26,7 +26,7 @@ export class EnvioAInscrita {
   private readonly navegacion = inject(Navegacion);
   private readonly enPantalla = enPantalla();
   private readonly transferencias = inject(TransferenciaService);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   async ordenar(
     orden: OrdenTransferencia<CuentaInscrita>,

@@ -10,7 +10,6 @@ import { leer } from '@app/commons/respuestas/lectura';
 import { leerLista } from '@app/commons/respuestas/respuesta';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import type { CuentaOrigen, CuentaPropia } from '@app/services/transferencias/cuentas';
 import type { OrdenTransferencia } from '@app/services/transferencias/registro-transferencia';
 import { TransferenciaService } from '@app/services/transferencias/transferencia.service';
@@ -19,6 +18,7 @@ import { contarTransferencia, juzgarTransferencia } from '../comun/fin-transfere
 import { FormTransferencia } from '../comun/form-transferencia';
 import { listaSinLeer } from '@app/commons/ordenes/mensajes';
 import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 
 /** Moves money between the member's own products. */
 @Component({
@@ -34,7 +34,7 @@ export class EntrecuentasPage {
   private readonly transferencias = inject(TransferenciaService);
   private readonly dinero = inject(MovimientoDinero);
   private readonly consultas = new Consultas();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   protected readonly titulo = 'CUENTAS PROPIAS';
   protected readonly cuentOrig = signal<CuentaOrigen[]>([]);

@@ -9,12 +9,12 @@ import { Ocupado } from '@app/commons/sesion/ocupado';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { RangoFechas } from '@app/components/rango-fechas/rango-fechas';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import {
   TransferenciaService,
   type TransferenciaPasada,
 } from '@app/services/transferencias/transferencia.service';
 import { leerListado } from '@app/commons/respuestas/listado';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { describir, mostrarFecha } from './fila';
 
 /** The transfers that the member has made between two dates. */
@@ -30,7 +30,7 @@ export class HistorialTransaccionesPage {
   private readonly transferencias = inject(TransferenciaService);
   private readonly mensajes = inject(MensajeService);
   private readonly consultas = new Consultas();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   protected readonly ocupado = new Ocupado();
   /** Absent until a search has found out. */

@@ -18,7 +18,6 @@ import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
 import { Valor } from '@app/directives/valor';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { Teclado } from '@app/plataforma/teclado';
 import {
   AdidentificationtypeService,
@@ -31,6 +30,7 @@ import { CotizarYOrdenar, type Cotizada, type Pasos } from '../comun/cotizar-y-o
 import { nombreComercial } from '@app/components/elegir-cuenta/nombre-cuenta';
 import { errorHacia, listaSinLeer, recibo } from '@app/commons/ordenes/mensajes';
 import { leerComprobante, sinComprobante } from '@app/commons/ordenes/sin-comprobante';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { datosAConfirmar, datosDelRecibo, type Recarga } from './recarga';
 
 /** Tops a mobile phone up. */
@@ -60,7 +60,7 @@ export class RecargacelularPage {
   private readonly transferencias = inject(TransferenciaService);
   private readonly consultas = new Consultas();
   private readonly enPantalla = enPantalla();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   protected readonly teclado = inject(Teclado);
 
   protected readonly textoCuenta = (cuenta: CuentaOrigen) =>

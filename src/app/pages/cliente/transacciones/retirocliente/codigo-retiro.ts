@@ -10,8 +10,8 @@ import type { Datos } from '@app/commons/datos';
 import { fallo } from '@app/commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { DatosConfirmar } from '@app/components/datos-confirmar/datos-confirmar';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { CodigootpService } from '@app/services/transacciones/codigootp.service';
 import { cuentaRegresiva } from './cuenta-regresiva';
 
@@ -49,7 +49,7 @@ export class CodigoRetiro {
   private readonly codigos = inject(CodigootpService);
   private readonly mensajes = inject(MensajeService);
   private readonly consultas = new Consultas();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   private reloj?: ReturnType<typeof setInterval>;
 
   readonly codigo = input.required<string>();

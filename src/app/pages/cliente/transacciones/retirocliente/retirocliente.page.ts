@@ -15,7 +15,6 @@ import { montoAEnviar } from '@app/components/campo-monto/monto-a-enviar';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { GirosService } from '@app/services/cliente/giros.service';
 import { CodigootpService } from '@app/services/transacciones/codigootp.service';
 import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
@@ -25,6 +24,7 @@ import { CotizarYOrdenar, type Pasos } from '../comun/cotizar-y-ordenar';
 import { nombreYNumero } from '@app/components/elegir-cuenta/nombre-cuenta';
 import { errorHacia, listaSinLeer, recibo } from '@app/commons/ordenes/mensajes';
 import { leerComprobante, sinComprobante } from '@app/commons/ordenes/sin-comprobante';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { CodigoRetiro } from './codigo-retiro';
 import { datosAConfirmar, datosDelCodigo, mensajeConCodigo, type Retiro } from './retiro';
 
@@ -45,7 +45,7 @@ export class RetiroclientePage {
   private readonly transferencias = inject(TransferenciaService);
   private readonly consultas = new Consultas();
   private readonly enPantalla = enPantalla();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   protected readonly canales = ['Otros Medios de retiro'];
   protected readonly textoCuenta = nombreYNumero;

@@ -6,11 +6,11 @@ import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leer } from '@app/commons/respuestas/lectura';
 import { leerLista, textoRechazo } from '@app/commons/respuestas/respuesta';
-import { UsuarioModel } from '@app/models/usuario.model';
 import type { ProductoDeSocio } from '@app/services/transferencias/cuentas';
 import { TransferenciaService } from '@app/services/transferencias/transferencia.service';
 import { VentaService } from '@app/services/transacciones/venta.service';
 import { listaSinLeer } from '@app/commons/ordenes/mensajes';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 
 /** Another member, with the products that can receive money. */
 export interface SocioHallado {
@@ -27,7 +27,7 @@ export class BusquedaSocio {
   private readonly consultas = new Consultas();
   private readonly transferencias = inject(TransferenciaService);
   private readonly ventas = inject(VentaService);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   /** Tells the member why nobody is found. */
   async buscar(celular: string): Promise<SocioHallado | undefined> {

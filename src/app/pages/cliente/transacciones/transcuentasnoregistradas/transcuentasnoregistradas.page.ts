@@ -19,7 +19,6 @@ import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
 import { Enviar } from '@app/directives/enviar';
 import { Valor } from '@app/directives/valor';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { GirosService } from '@app/services/cliente/giros.service';
 import type { CuentaOrigen, ProductoDeSocio } from '@app/services/transferencias/cuentas';
 import {
@@ -30,6 +29,7 @@ import { nombreComercial } from '@app/components/elegir-cuenta/nombre-cuenta';
 import { EnviarPlata, type Envio, type OrdenCotizada } from '../comun/enviar-plata';
 import { contarTransferencia, juzgarTransferencia } from '../comun/fin-transferencia';
 import { listaSinLeer, recibo } from '@app/commons/ordenes/mensajes';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { BusquedaSocio, type SocioHallado } from './busqueda-socio';
 
 /** Sends money to another member, who is found by mobile number. */
@@ -57,7 +57,7 @@ export class TranscuentasnoregistradasPage {
   private readonly transferencias = inject(TransferenciaService);
   private readonly consultas = new Consultas();
   private readonly busqueda = new BusquedaSocio();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   protected readonly ocupado = new Ocupado();
   protected readonly numeroCelular = signal('');

@@ -9,7 +9,6 @@ import { leerLista } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { GirosService } from '@app/services/cliente/giros.service';
 import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
 import {
@@ -23,6 +22,7 @@ import { EnvioAInscrita } from '../comun/envio-a-inscrita';
 import { FormTransferencia } from '../comun/form-transferencia';
 import { errorHacia, listaSinLeer } from '@app/commons/ordenes/mensajes';
 import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 
 /** What was quoted, and is sent exactly so. */
 interface Orden extends OrdenTransferencia<CuentaInscrita> {
@@ -47,7 +47,7 @@ export class TransCuentasRegistradasPage {
   private readonly consultas = new Consultas();
   private readonly cotizador = new Cotizador();
   private readonly dinero = inject(MovimientoDinero);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   protected readonly titulo = 'CUENTAS TERCEROS';
   protected readonly cotizacion = new Ocupado();

@@ -8,7 +8,6 @@ import { leerLista } from '@app/commons/respuestas/respuesta';
 import { Avatar } from '@app/components/avatar/avatar';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { GirosService } from '@app/services/cliente/giros.service';
 import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
 import type { CuentaInscrita } from '@app/services/transferencias/ibktrninscuentas.service';
@@ -18,6 +17,7 @@ import { nombreComercial } from '@app/components/elegir-cuenta/nombre-cuenta';
 import { EnviarPlata, type Envio } from '../comun/enviar-plata';
 import { EnvioAInscrita } from '../comun/envio-a-inscrita';
 import { errorHacia, listaSinLeer } from '@app/commons/ordenes/mensajes';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 
 /** Sends money to the one enrolled account that the page is opened with. */
 @Component({
@@ -34,7 +34,7 @@ export class TransRealizartransaccionPage {
   private readonly transferencias = inject(TransferenciaService);
   private readonly consultas = new Consultas();
   private readonly envioAInscrita = new EnvioAInscrita();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   protected readonly detalleCuentaDestino = cuentaRecibida<CuentaInscrita>(
     'cuentaDestino',

@@ -20,11 +20,11 @@ import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
 import { Enviar } from '@app/directives/enviar';
 import { Valor } from '@app/directives/valor';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { AdidentificationtypeService } from '@app/services/cliente/adidentificationtype.service';
 import type { CuentaInscrita } from '@app/services/transferencias/ibktrninscuentas.service';
 import { errorHacia, listaSinLeer } from '@app/commons/ordenes/mensajes';
 import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { eliminando, EliminarInscrita } from './eliminar-inscrita';
 
 /** What the back end is asked of an account, because the record has only keys. */
@@ -64,7 +64,7 @@ export class EditarInscrita implements OnInit {
   private readonly listas = inject(AdidentificationtypeService);
   private readonly consultas = new Consultas();
   private readonly eliminacion = new EliminarInscrita();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   protected readonly ordenes = inject(MovimientoDinero);
 
   readonly clase = input.required<ClaseDeEdicion>();

@@ -2,7 +2,6 @@ import { inject } from '@angular/core';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import type { Falla } from '@app/commons/respuestas/falla';
 import { leer } from '@app/commons/respuestas/lectura';
-import { UsuarioModel } from '@app/models/usuario.model';
 import {
   IbktrninscuentasService,
   type CuentaInscrita,
@@ -10,6 +9,7 @@ import {
 import { contarOrden } from '@app/commons/ordenes/fin-orden';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 
 interface Textos {
   carga: Omit<Mensaje, 'Tipo'>;
@@ -25,7 +25,7 @@ export const eliminando = {
 export class EliminarInscrita {
   private readonly inscritas = inject(IbktrninscuentasService);
   private readonly ordenes = inject(MovimientoDinero);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   eliminar(cuenta: CuentaInscrita, { carga, fallida }: Textos): Promise<void> {
     return this.ordenes.ordenar(carga, async () =>

@@ -11,13 +11,13 @@ import { ListaConsultada } from '@app/components/estado-lista/lista-consultada';
 import { FilaDeslizable } from '@app/components/fila-deslizable/fila-deslizable';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import {
   IbktrninscuentasService,
   type CuentaInscrita,
 } from '@app/services/transferencias/ibktrninscuentas.service';
 import { leerListado } from '@app/commons/respuestas/listado';
 import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { EliminarInscrita } from './eliminar-inscrita';
 
 /** In what the two lists differ. */
@@ -49,7 +49,7 @@ export class ListaInscritas implements OnInit {
   private readonly servicio = inject(IbktrninscuentasService);
   private readonly navegacion = inject(Navegacion);
   private readonly eliminacion = new EliminarInscrita();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   protected readonly ordenes = inject(MovimientoDinero);
 
   readonly clase = input.required<ClaseDeLista>();

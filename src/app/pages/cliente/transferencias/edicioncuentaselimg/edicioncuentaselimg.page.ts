@@ -1,6 +1,5 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { leer } from '@app/commons/respuestas/lectura';
-import { UsuarioModel } from '@app/models/usuario.model';
 import {
   IbktrninscuentasService,
   type CuentaInscrita,
@@ -8,6 +7,7 @@ import {
 import { contarOrden } from '@app/commons/ordenes/fin-orden';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { cuentaFavorita, estaConfirmada } from '../comun/cuenta-favorita';
 import { ElegirAvatar } from '@app/components/avatar/elegir-avatar';
 
@@ -21,7 +21,7 @@ import { ElegirAvatar } from '@app/components/avatar/elegir-avatar';
 export class EdicioncuentaselimgPage {
   private readonly inscritas = inject(IbktrninscuentasService);
   private readonly ordenes = inject(MovimientoDinero);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   protected readonly cuenta = cuentaFavorita<CuentaInscrita>('edicioncuentaselimg');
 

@@ -28,7 +28,7 @@ export class GestionarcuentaPage {
   private readonly conBilletera = computed(
     () =>
       this.usuario.getSorelActivo() === 'Y' &&
-      !!this.usuarioLumira.getUsuarioLumira()?.ahorros?.[0]?.['clienteId'],
+      !!this.usuarioLumira.getUsuarioLumira()?.ahorros?.[0]?.clienteId,
   );
 
   protected readonly opciones = computed(() => [

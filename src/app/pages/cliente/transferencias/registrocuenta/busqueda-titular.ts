@@ -4,7 +4,7 @@ import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leer } from '@app/commons/respuestas/lectura';
 import { leerLista } from '@app/commons/respuestas/respuesta';
-import { UsuarioModel } from '@app/models/usuario.model';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import type { TipoIdentificacion } from '@app/services/cliente/adidentificationtype.service';
 import type { ProductoDeSocio } from '@app/services/transferencias/cuentas';
 import { TransferenciaService } from '@app/services/transferencias/transferencia.service';
@@ -22,7 +22,7 @@ export class BusquedaTitular {
   private readonly mensajes = inject(MensajeService);
   private readonly transferencias = inject(TransferenciaService);
   private readonly consultas = new Consultas();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   /** Tells the member why nobody is found. */
   async buscar(tipo: TipoIdentificacion, documento: string): Promise<Titular | undefined> {

@@ -13,7 +13,6 @@ import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
 import { Enviar } from '@app/directives/enviar';
 import { Valor } from '@app/directives/valor';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { DocumentoPipe } from '@app/pipes/documento.pipe';
 import {
   AdidentificationtypeService,
@@ -23,6 +22,7 @@ import { CommonsService } from '@app/services/commons/commons.service';
 import type { ProductoDeSocio } from '@app/services/transferencias/cuentas';
 import type { CuentaNueva } from '@app/services/transferencias/ibktrninscuentas.service';
 import { listaSinLeer } from '@app/commons/ordenes/mensajes';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { cuentaRepetida, registroIncompleto, yaInscritas } from '../comun/ya-inscritas';
 import { BusquedaTitular, type Titular } from './busqueda-titular';
 import { elegirProducto, lineas, type Linea } from './elegir-producto';
@@ -53,7 +53,7 @@ export class RegistrocuentaPage {
   private readonly textos = inject(CommonsService);
   private readonly consultas = new Consultas();
   private readonly busqueda = new BusquedaTitular();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   private readonly yaInscritas = yaInscritas('listaCuentasInternas');
 
   protected readonly ocupado = new Ocupado();

@@ -14,7 +14,6 @@ import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
 import { Enviar } from '@app/directives/enviar';
 import { Valor } from '@app/directives/valor';
-import { UsuarioModel } from '@app/models/usuario.model';
 import {
   AdidentificationtypeService,
   type TipoIdentificacion,
@@ -23,6 +22,7 @@ import { AdmbancoService, type Banco } from '@app/services/transferencias/admban
 import { AdreflistService, type TipoCuenta } from '@app/services/transferencias/adreflist.service';
 import type { CuentaNueva } from '@app/services/transferencias/ibktrninscuentas.service';
 import { listaSinLeer } from '@app/commons/ordenes/mensajes';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { cuentaRepetida, yaInscritas } from '../comun/ya-inscritas';
 
 /** Enrols an account in another bank, which nobody here can look up. */
@@ -49,7 +49,7 @@ export class RegistrocuentaexternaPage {
   private readonly referencias = inject(AdreflistService);
   private readonly documentos = inject(AdidentificationtypeService);
   private readonly consultas = new Consultas();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   private readonly yaInscritas = yaInscritas('listaCuentasExternas');
 
   protected readonly listas = signal<Listas>({ bancos: [], tiposCuenta: [], tiposDocumento: [] });

@@ -1,12 +1,12 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { leer } from '@app/commons/respuestas/lectura';
-import { UsuarioModel } from '@app/models/usuario.model';
 import {
   IbktrninscuentasService,
   type CuentaNueva,
 } from '@app/services/transferencias/ibktrninscuentas.service';
 import { contarOrden } from '@app/commons/ordenes/fin-orden';
 import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { cuentaFavorita, estaConfirmada } from '../comun/cuenta-favorita';
 import { ElegirAvatar } from '@app/components/avatar/elegir-avatar';
 import { guardadoDe } from './guardados';
@@ -20,7 +20,7 @@ import { guardadoDe } from './guardados';
 })
 export class RegistrocuentaselimgPage {
   private readonly inscritas = inject(IbktrninscuentasService);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   private readonly ordenes = inject(MovimientoDinero);
 
   protected readonly cuenta = cuentaFavorita<CuentaNueva>('registrocuentaselimg');

@@ -6,6 +6,7 @@ import { AppConfig } from '@app/commons/config/app-config';
 import { Dialogos } from '@app/commons/dialogos/dialogos.service';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { Ocupado } from '@app/commons/sesion/ocupado';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { CampoExpedicion } from '@app/components/campo-expedicion/campo-expedicion';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { FooterComponent } from '@app/components/footer/footer.component';
@@ -14,7 +15,6 @@ import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensa
 import { Ojo } from '@app/components/ojo/ojo';
 import { Enviar } from '@app/directives/enviar';
 import { Valor } from '@app/directives/valor';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { Navegador } from '@app/plataforma/navegador';
 import type { DatosPersonales } from '@app/services/lumira/apertura-lumira.service';
 import { Casilla } from '@app/components/casilla/casilla';
@@ -66,7 +66,7 @@ export class InformacionPersonalPage {
   private readonly navegacion = inject(Navegacion);
   private readonly navegador = inject(Navegador);
   private readonly creacion = inject(CreacionDeposito);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   private readonly prueba = inject(CelularProbado).prueba;
   private readonly ocupado = new Ocupado();
   protected readonly camino = leerCamino();

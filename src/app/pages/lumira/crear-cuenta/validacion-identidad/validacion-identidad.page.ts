@@ -5,6 +5,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { leerParametro } from '@app/commons/navegacion/leer-parametro';
 import { leer } from '@app/commons/respuestas/lectura';
 import { Ocupado } from '@app/commons/sesion/ocupado';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { HeaderLumiraComponent } from '@app/components/header/header-lumira.component';
 import {
   errorDeTransporte,
@@ -12,7 +13,6 @@ import {
   type MensajeLumira,
 } from '@app/components/mensaje-lumira-modal/mensaje-lumira';
 import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { Camara } from '@app/plataforma/camara';
 import {
   AperturaLumiraService,
@@ -39,7 +39,7 @@ export class ValidacionIdentidadPage {
   private readonly apertura = inject(AperturaLumiraService);
   private readonly camara = inject(Camara);
   private readonly mensajes = inject(MensajeLumiraService);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   private readonly prueba = inject(CelularProbado).prueba;
   private readonly datos = leerDatos();
 

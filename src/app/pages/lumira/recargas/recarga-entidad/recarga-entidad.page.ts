@@ -3,6 +3,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
 import { enPantalla } from '@app/commons/navegacion/en-pantalla';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { FooterComponent } from '@app/components/footer/footer.component';
 import { HeaderLumiraComponent } from '@app/components/header/header-lumira.component';
@@ -10,7 +11,6 @@ import { errorLumira } from '@app/components/mensaje-lumira-modal/mensaje-lumira
 import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
 import { NumberInputComponent } from '@app/components/number-input/number-input.component';
 import { Enviar } from '@app/directives/enviar';
-import { UsuarioModel } from '@app/models/usuario.model';
 import type { EntidadFerrox } from '@app/services/ferrox/ferrox.service';
 import type { ProductoOrigen, Recarga } from '@app/services/lumira/recargas-lumira.service';
 import { PaginaLumira } from '../../comun/pagina-lumira';
@@ -44,7 +44,7 @@ import { PasosRecarga } from './pasos-recarga';
 export class RecargaEntidadPage {
   private readonly origenes = inject(Origenes);
   private readonly mensajes = inject(MensajeLumiraService);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   private readonly enPantalla = enPantalla();
   protected readonly pasos = inject(PasosRecarga);
 

@@ -10,13 +10,13 @@ import { sesionTerminada, type Falla } from '@app/commons/respuestas/falla';
 import { leer } from '@app/commons/respuestas/lectura';
 import { leerLista } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { CampoNumero } from '@app/components/campo-numero/campo-numero';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { Ficha } from '@app/components/ficha/ficha';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
 import type { Datafono } from '@app/models/datafono.model';
-import { UsuarioModel } from '@app/models/usuario.model';
 import {
   DatafonoService,
   type Comercio,
@@ -52,7 +52,7 @@ export class RegistrarDatafonoPage {
   private readonly consultas = new Consultas();
   private readonly equipo = this.config.terminal!;
 
-  protected readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  protected readonly usuario = socioActual();
   protected readonly ocupado = new Ocupado();
   protected readonly comercio = signal('');
   protected readonly puntoComercio = signal('');

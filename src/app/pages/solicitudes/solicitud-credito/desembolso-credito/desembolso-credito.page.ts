@@ -5,13 +5,13 @@ import { IonInput } from '@ionic/angular/ion-input';
 import { fallo } from '@app/commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { CampoNumero } from '@app/components/campo-numero/campo-numero';
 import { DatosConfirmar } from '@app/components/datos-confirmar/datos-confirmar';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
 import { Enviar } from '@app/directives/enviar';
 import { Valor } from '@app/directives/valor';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { esCupoRotativo } from '@app/services/solicitudes/credito';
 import { CampoOpciones } from '@app/components/credito/campo-opciones';
 import type { DatosCredito } from '@app/components/credito/datos-credito';
@@ -42,7 +42,7 @@ import { FormDesembolso } from './form-desembolso';
 export class DesembolsoCreditoPage {
   private readonly mensajes = inject(MensajeService);
   private readonly consultas = new Consultas();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   protected readonly titulo = tituloDesembolso;
   protected readonly envio = new EnvioSolicitud({

@@ -1,5 +1,5 @@
 import { computed, inject, signal } from '@angular/core';
-import { UsuarioModel } from '@app/models/usuario.model';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import type { TipoIdentificacion } from '@app/services/cliente/adidentificationtype.service';
 import type { CanalDesembolso, CuentaAbono } from '@app/services/solicitudes/credito';
 import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
@@ -17,7 +17,7 @@ import {
 /** The fields that tell how a credit is paid out. Those of a channel keep their values while hidden. */
 export class FormDesembolso {
   private readonly servicio = inject(SolicitudCreditoService);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   readonly canal = new Opciones<CanalDesembolso>(
     ({ nombre }) => nombre,

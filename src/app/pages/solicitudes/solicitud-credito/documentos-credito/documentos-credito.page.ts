@@ -10,10 +10,10 @@ import { Consultas } from '@app/commons/respuestas/consultas';
 import { sinDatos } from '@app/commons/respuestas/falla';
 import { leerLista, textoRechazo } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { SinDatos } from '@app/components/sin-datos/sin-datos';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import type { DocumentoRequerido } from '@app/services/solicitudes/credito';
 import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
 import type { DatosCredito } from '@app/components/credito/datos-credito';
@@ -45,7 +45,7 @@ export class DocumentosCreditoPage {
   private readonly mensajes = inject(MensajeService);
   private readonly relevar = relevo('datosPage');
   private readonly consultas = new Consultas();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   protected readonly ocupado = new Ocupado();
   protected readonly datos = recibirCredito<DatosCredito>('solicitudes');

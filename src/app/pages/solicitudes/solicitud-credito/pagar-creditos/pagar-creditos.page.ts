@@ -8,11 +8,11 @@ import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leerLista } from '@app/commons/respuestas/respuesta';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { Ficha } from '@app/components/ficha/ficha';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { SinDatos } from '@app/components/sin-datos/sin-datos';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
 import type { DatosCredito } from '@app/components/credito/datos-credito';
 import { recibirCredito, relevo } from '@app/components/credito/relevo';
@@ -34,7 +34,7 @@ export class PagarCreditosPage {
   private readonly navegacion = inject(Navegacion);
   private readonly relevar = relevo();
   private readonly consultas = new Consultas();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   protected readonly datos = recibirCredito<DatosCredito>('solicitudes');
   /** Absent until the back end has told. */

@@ -1,8 +1,8 @@
 import { computed, inject, signal } from '@angular/core';
 import type { Falla } from '@app/commons/respuestas/falla';
 import { leer } from '@app/commons/respuestas/lectura';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { montoAEnviar } from '@app/components/campo-monto/monto-a-enviar';
-import { UsuarioModel } from '@app/models/usuario.model';
 import {
   esCupoRotativo,
   type DestinoCredito,
@@ -18,7 +18,7 @@ import { periodicidadesUsuales, type Eleccion } from './eleccion';
 /** The fields of a simulation, with the lists that they offer. */
 export class FormSimulacion {
   private readonly servicio = inject(SolicitudCreditoService);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   /** The back end's default, which the member does not choose. */
   private readonly formaPago = signal<Eleccion['formaPago']>(undefined);
 

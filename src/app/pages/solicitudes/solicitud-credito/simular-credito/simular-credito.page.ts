@@ -10,11 +10,11 @@ import { Consultas } from '@app/commons/respuestas/consultas';
 import type { Falla } from '@app/commons/respuestas/falla';
 import { leer } from '@app/commons/respuestas/lectura';
 import { Ocupado } from '@app/commons/sesion/ocupado';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { CampoMonto } from '@app/components/campo-monto/campo-monto';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
 import { Enviar } from '@app/directives/enviar';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
 import { Casilla } from '@app/components/casilla/casilla';
 import { CampoCuotas } from '@app/components/credito/campo-cuotas';
@@ -53,7 +53,7 @@ export class SimularCreditoPage {
   private readonly consola = inject(Consola);
   private readonly consultas = new Consultas();
   private readonly simulador = inject(SimuladorCredito);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   /** One for all simulations of this page. The application can do without. */
   private numero?: Pick<DatosCredito, 'ibktrnSolicitudCreditoId' | 'complementoRuta'>;
   private plazoAnterior?: number;

@@ -14,8 +14,8 @@ import { RangoFechas } from '@app/components/rango-fechas/rango-fechas';
 import { Acento } from '@app/directives/acento';
 import type { CuentaLumira } from '@app/models/cuenta-lumira.model';
 import { DatafonoModel } from '@app/models/datafono.model';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { cuentaRecibida } from '@app/commons/navegacion/cuenta-recibida';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { TransferencialumiraService } from '@app/services/corresponsal/transferencialumira.service';
 import type { Cobro } from '@app/services/transacciones/cobro';
 import { treintaDias } from './treinta-dias';
@@ -35,7 +35,7 @@ export class MovimientoProductoLumiraPage {
   private readonly transferencias = inject(TransferencialumiraService);
   private readonly mensajes = inject(MensajeService);
   private readonly consultas = new Consultas();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   private readonly datafono = inject(DatafonoModel).getObjDatafono()!;
 
   protected readonly detallePro = cuentaRecibida<CuentaLumira>(

@@ -4,9 +4,9 @@ import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
 import { leerComprobante, sinComprobante } from '@app/commons/ordenes/sin-comprobante';
 import { leer } from '@app/commons/respuestas/lectura';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { CuentalumiraModel, type CuentaLumira } from '@app/models/cuenta-lumira.model';
 import { DatafonoModel } from '@app/models/datafono.model';
-import { UsuarioModel } from '@app/models/usuario.model';
 import type { Cobro } from '@app/services/transacciones/cobro';
 import { VentaService, type Venta } from '@app/services/transacciones/venta.service';
 
@@ -17,7 +17,7 @@ const portal = 'ventaPage';
 export class Caja {
   private readonly ventas = inject(VentaService);
   private readonly ordenes = inject(MovimientoDinero);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   private readonly datafono = inject(DatafonoModel).getObjDatafono();
   private readonly cuenta = inject(CuentalumiraModel).getObjCuentaLumira();
 

@@ -11,11 +11,11 @@ import type { Falla } from '@app/commons/respuestas/falla';
 import { leer } from '@app/commons/respuestas/lectura';
 import { leerLista } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { ListaCobros, type ClaseDeCobros } from '@app/components/cobros/lista-cobros';
 import { pedirCobros } from '@app/components/cobros/pedir-cobros';
 import { Acento } from '@app/directives/acento';
 import { DatafonoModel } from '@app/models/datafono.model';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { estadoDe, type Cobro } from '@app/services/transacciones/cobro';
 import { VentaService } from '@app/services/transacciones/venta.service';
 import { listaDeVentas } from '../comun/lista-ventas';
@@ -54,7 +54,7 @@ export class ConsultarventapendientePage {
   private readonly mensajes = inject(MensajeService);
   private readonly navegacion = inject(Navegacion);
   private readonly enPantalla = enPantalla();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   private readonly datafono = inject(DatafonoModel).getObjDatafono()!;
   private readonly vista = viewChild.required(ListaCobros);
 

@@ -3,6 +3,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { enPesos } from '@app/commons/dinero/mostrar-monto';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { CampoMonto } from '@app/components/campo-monto/campo-monto';
 import { montoAEnviar } from '@app/components/campo-monto/monto-a-enviar';
 import { qrDeVenta } from '@app/components/cobros/codigos';
@@ -11,7 +12,6 @@ import { CodigoQr } from '@app/components/codigo-qr/codigo-qr';
 import { DatosConfirmar } from '@app/components/datos-confirmar/datos-confirmar';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { Caja } from '../comun/caja';
 
 /** Charges whoever scans the QR code that it shows. */
@@ -49,7 +49,7 @@ export class GenerarventaqrPage {
   protected readonly qr = signal<{ texto: string; valor: string } | undefined>(undefined);
 
   constructor() {
-    if (!inject(UsuarioModel).getObjUsu()!.usuario.mobile) {
+    if (!socioActual().mobile) {
       inject(MensajeService).mostrarMensaje(sinCelular('ProductolumiraPage'));
     }
   }

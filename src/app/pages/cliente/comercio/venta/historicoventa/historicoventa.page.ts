@@ -1,10 +1,10 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { ListaCobros, type ClaseDeCobros } from '@app/components/cobros/lista-cobros';
 import { pedirCobros } from '@app/components/cobros/pedir-cobros';
 import { Acento } from '@app/directives/acento';
 import { DatafonoModel } from '@app/models/datafono.model';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { VentaService } from '@app/services/transacciones/venta.service';
 import { listaDeVentas } from '../comun/lista-ventas';
 
@@ -19,7 +19,7 @@ import { listaDeVentas } from '../comun/lista-ventas';
 export class HistoricoventaPage {
   private readonly ventas = inject(VentaService);
   private readonly navegacion = inject(Navegacion);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   private readonly datafono = inject(DatafonoModel).getObjDatafono()!;
 
   protected readonly lista = pedirCobros(

@@ -3,9 +3,9 @@ import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { textoRechazo } from '@app/commons/respuestas/respuesta';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { identificacionValida, leerQrDeComprador } from '@app/components/cobros/codigos';
 import { sinLector } from '@app/components/cobros/textos';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { Escaner } from '@app/plataforma/escaner';
 import { ProductoService } from '@app/services/cliente/producto.service';
 
@@ -15,7 +15,7 @@ export class Comprador {
   private readonly escaner = inject(Escaner);
   private readonly mensajes = inject(MensajeService);
   private readonly consultas = new Consultas();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   private readonly enElCodigo = signal<string | undefined>(undefined);
   /** Counts for its own number only, or a corrected number would charge the first one's holder. */
   private titular?: { numero: string; identificacion: string };

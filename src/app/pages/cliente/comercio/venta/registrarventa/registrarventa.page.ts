@@ -11,6 +11,7 @@ import { leerComision } from '@app/commons/ordenes/cotizador';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { textoRechazo } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { CampoMonto } from '@app/components/campo-monto/campo-monto';
 import { montoAEnviar } from '@app/components/campo-monto/monto-a-enviar';
 import { CampoNumero } from '@app/components/campo-numero/campo-numero';
@@ -18,7 +19,6 @@ import { filasTarifa } from '@app/components/cobros/tarifa';
 import { Ficha } from '@app/components/ficha/ficha';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { GirosService } from '@app/services/cliente/giros.service';
 import type { Cobro } from '@app/services/transacciones/cobro';
 import { VentaService, type Venta } from '@app/services/transacciones/venta.service';
@@ -43,7 +43,7 @@ export class RegistrarventaPage {
   private readonly mensajes = inject(MensajeService);
   private readonly consultas = new Consultas();
   private readonly caja = new Caja('home');
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   protected readonly ocupado = new Ocupado();
   protected readonly comprador = new Comprador();

@@ -8,9 +8,9 @@ import { errorHacia, listaSinLeer } from '@app/commons/ordenes/mensajes';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leer } from '@app/commons/respuestas/lectura';
 import { leerLista, textoRechazo } from '@app/commons/respuestas/respuesta';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import type { TipoIdentificacion } from '@app/services/cliente/adidentificationtype.service';
 import type {
   FormaPago,
@@ -54,7 +54,7 @@ export class InformacionPagoPage {
   private readonly mensajes = inject(MensajeService);
   private readonly navegacion = inject(Navegacion);
   private readonly consultas = new Consultas();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   /** By channel, so that one that comes late can't be taken for that of another. */
   private readonly textos = new Map<string, string>();
   private proceso = procesoDePago();

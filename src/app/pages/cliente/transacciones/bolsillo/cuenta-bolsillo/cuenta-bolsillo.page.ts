@@ -14,7 +14,6 @@ import { ListaConsultada } from '@app/components/estado-lista/lista-consultada';
 import { FilaDeslizable } from '@app/components/fila-deslizable/fila-deslizable';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { MiCurrencyPipe } from '@app/pipes/mi-currency.pipe';
 import {
   GrupobolsilloService,
@@ -24,6 +23,7 @@ import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
 import { contarOrden } from '@app/commons/ordenes/fin-orden';
 import { leerListado } from '@app/commons/respuestas/listado';
 import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { cuentaElegida } from '../cuenta-elegida';
 
 addIcons({ wallet });
@@ -49,7 +49,7 @@ export class CuentaBolsilloPage {
   private readonly servicio = inject(GrupobolsilloService);
   private readonly dialogos = inject(Dialogos);
   private readonly navegacion = inject(Navegacion);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   protected readonly dinero = inject(MovimientoDinero);
 
   protected readonly ocupado = new Ocupado();

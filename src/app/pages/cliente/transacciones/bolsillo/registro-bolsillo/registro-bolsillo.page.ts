@@ -11,13 +11,13 @@ import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
 import { Enviar } from '@app/directives/enviar';
 import { Valor } from '@app/directives/valor';
-import { UsuarioModel } from '@app/models/usuario.model';
 import {
   GrupobolsilloService,
   type BolsilloNuevo,
 } from '@app/services/transacciones/grupobolsillo.service';
 import { contarOrden } from '@app/commons/ordenes/fin-orden';
 import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { cuentaElegida } from '../cuenta-elegida';
 
 /** Makes a pocket in one of the member's accounts. */
@@ -31,7 +31,7 @@ import { cuentaElegida } from '../cuenta-elegida';
 export class RegistroBolsilloPage {
   private readonly servicio = inject(GrupobolsilloService);
   private readonly navegacion = inject(Navegacion);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   protected readonly dinero = inject(MovimientoDinero);
 
   private readonly cuenta = cuentaElegida();

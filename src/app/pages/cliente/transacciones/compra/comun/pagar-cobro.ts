@@ -24,13 +24,13 @@ import { leerCotizacion } from '@app/components/cobros/tarifa';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { Ficha } from '@app/components/ficha/ficha';
 import { HeaderComponent } from '@app/components/header/header.component';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { GirosService } from '@app/services/cliente/giros.service';
 import { CompraService } from '@app/services/cliente/transacciones/compra.service';
 import type { Cobro } from '@app/services/transacciones/cobro';
 import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
 import { TransferenciaService } from '@app/services/transferencias/transferencia.service';
 import { cuentaRecibida } from '@app/commons/navegacion/cuenta-recibida';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { PagoDeCobro } from './pago-de-cobro';
 import { filasPago, textoCuenta, type ClaseDePago, type Compra } from './vista-pago';
 
@@ -57,7 +57,7 @@ export class PagarCobro implements OnInit {
   private readonly mensajes = inject(MensajeService);
   private readonly consultas = new Consultas();
   private readonly cotizador = new Cotizador();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   readonly clase = input.required<ClaseDePago>();
 

@@ -2,8 +2,8 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { ListaCobros, type ClaseDeCobros } from '@app/components/cobros/lista-cobros';
 import { pedirCobros } from '@app/components/cobros/pedir-cobros';
 import { unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { CompraService } from '@app/services/cliente/transacciones/compra.service';
 
 /** The charges that the client has paid. */
@@ -16,7 +16,7 @@ import { CompraService } from '@app/services/cliente/transacciones/compra.servic
 })
 export class ConsultaCompraPage {
   private readonly compras = inject(CompraService);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   protected readonly lista = pedirCobros(unMomento('Cargando compras realizadas.'), () =>
     this.compras.listarTodasEfectivas(this.usuario),

@@ -4,13 +4,13 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { AppConfig } from '@app/commons/config/app-config';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { qrDeComprador } from '@app/components/cobros/codigos';
 import { sinCelular } from '@app/components/cobros/textos';
 import { CodigoQr } from '@app/components/codigo-qr/codigo-qr';
 import { DatosConfirmar } from '@app/components/datos-confirmar/datos-confirmar';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 
 /** The QR code that a client shows to a merchant in order to be charged. */
 @Component({
@@ -45,7 +45,7 @@ import { UsuarioModel } from '@app/models/usuario.model';
 export class LumiraQrPage {
   protected readonly navegacion = inject(Navegacion);
   protected readonly config = inject(AppConfig).configuracion;
-  protected readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  protected readonly usuario = socioActual();
   protected readonly datosQR = qrDeComprador(this.usuario, this.config);
 
   constructor() {

@@ -4,10 +4,10 @@ import { rechazado, unMomento } from '@app/commons/mensajemodal/mensajes-comunes
 import { contarOrden } from '@app/commons/ordenes/fin-orden';
 import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
 import { leer } from '@app/commons/respuestas/lectura';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { ListaCobros, type ClaseDeCobros } from '@app/components/cobros/lista-cobros';
 import { pedirCobros } from '@app/components/cobros/pedir-cobros';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { CompraService } from '@app/services/cliente/transacciones/compra.service';
 import type { Cobro } from '@app/services/transacciones/cobro';
 import { PagoDeCobro } from '../comun/pago-de-cobro';
@@ -37,7 +37,7 @@ export class PendienteCompraPage {
   private readonly compras = inject(CompraService);
   private readonly pagos = inject(PagoDeCobro);
   private readonly mensajes = inject(MensajeService);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   protected readonly ordenes = inject(MovimientoDinero);
   protected readonly lista = pedirCobros(unMomento('Cargando datos.'), () =>

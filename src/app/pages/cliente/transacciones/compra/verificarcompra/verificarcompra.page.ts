@@ -7,10 +7,10 @@ import { filasTarifa, leerCotizacion } from '@app/components/cobros/tarifa';
 import { unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import { filasCompra } from '@app/components/cobros/textos';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { GirosService } from '@app/services/cliente/giros.service';
 import { estadoDe, type Cobro } from '@app/services/transacciones/cobro';
 import { cuentaRecibida } from '@app/commons/navegacion/cuenta-recibida';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 
 const estados = { pagado: 'Exitosa', pendiente: 'Pendiente', rechazado: '' };
 
@@ -27,7 +27,7 @@ export class VerificarcompraPage {
   private readonly giros = inject(GirosService);
   private readonly mensajes = inject(MensajeService);
   private readonly consultas = new Consultas();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   protected readonly clase: ClaseDeComprobante = {
     titulo: 'Verificacion Compra',

@@ -1,8 +1,8 @@
 import { inject } from '@angular/core';
 import { listaSinLeer } from '@app/commons/ordenes/mensajes';
 import { leerLista } from '@app/commons/respuestas/respuesta';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { ListaConsultada } from '@app/components/estado-lista/lista-consultada';
-import { UsuarioModel } from '@app/models/usuario.model';
 import {
   TarjetaService,
   type Bloqueo,
@@ -21,7 +21,7 @@ export function listaDeBloqueos(
   interesa: (bloqueo: Bloqueo) => boolean = () => true,
 ): ListaConsultada<Bloqueo> {
   const tarjetas = inject(TarjetaService);
-  const { usuario } = inject(UsuarioModel).getObjUsu()!;
+  const usuario = socioActual();
   return new ListaConsultada<Bloqueo>({
     carga: buscandoTarjetas,
     llamada: () => tarjetas.listarTarjetasBloqueadas(usuario),

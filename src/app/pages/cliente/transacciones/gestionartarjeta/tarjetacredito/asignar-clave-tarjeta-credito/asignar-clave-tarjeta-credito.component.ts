@@ -6,11 +6,11 @@ import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
 import { leer } from '@app/commons/respuestas/lectura';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
 import { Enviar } from '@app/directives/enviar';
 import { Valor } from '@app/directives/valor';
-import { UsuarioModel } from '@app/models/usuario.model';
 import type { TarjetaCredito } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
 import { TarjetasCreditoService } from '@app/services/transacciones/tarjetas/tarjetasCredito/tarjetas-credito.service';
 import { contarOperacion, esperando } from '../comun/fin-operacion';
@@ -29,7 +29,7 @@ export class AsignarClaveTarjetaCreditoComponent {
   private readonly servicio = inject(TarjetasCreditoService);
   private readonly mensajes = inject(MensajeService);
   private readonly navegacion = inject(Navegacion);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   protected readonly ordenes = inject(MovimientoDinero);
 
   protected readonly tarjeta = tarjetaRecibida<TarjetaCredito & { tipoSolicitud?: string }>(

@@ -6,6 +6,7 @@ import { IonTextarea } from '@ionic/angular/ion-textarea';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
 import { leer } from '@app/commons/respuestas/lectura';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { CampoMonto } from '@app/components/campo-monto/campo-monto';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { EstadoLista } from '@app/components/estado-lista/estado-lista';
@@ -13,7 +14,6 @@ import { ListaConsultada } from '@app/components/estado-lista/lista-consultada';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
 import { Valor } from '@app/directives/valor';
-import { UsuarioModel } from '@app/models/usuario.model';
 import type {
   CuentaDeAvance,
   TarjetaCredito,
@@ -46,7 +46,7 @@ import { largoCodigo, leerAvance, sonCuotas, textosAvance } from './avance';
 export class AvanceTarjetaCreditoComponent {
   private readonly servicio = inject(TarjetasCreditoService);
   private readonly navegacion = inject(Navegacion);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   protected readonly dinero = inject(MovimientoDinero);
 
   protected readonly tarjeta = tarjetaRecibida('dataTrjCredito');

@@ -6,10 +6,10 @@ import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
 import { leer } from '@app/commons/respuestas/lectura';
 import { Ocupado } from '@app/commons/sesion/ocupado';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { Ficha } from '@app/components/ficha/ficha';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import type { TarjetaCredito } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
 import { TarjetasCreditoService } from '@app/services/transacciones/tarjetas/tarjetasCredito/tarjetas-credito.service';
 import { contarOperacion, esperando } from '../comun/fin-operacion';
@@ -29,7 +29,7 @@ export class DetalleTarjetaComponent {
   private readonly dialogos = inject(Dialogos);
   private readonly navegacion = inject(Navegacion);
   private readonly ocupado = new Ocupado();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   protected readonly ordenes = inject(MovimientoDinero);
 
   protected readonly tarjeta = tarjetaRecibida('detalleTarjeta');

@@ -4,12 +4,12 @@ import { IonIcon } from '@ionic/angular/ion-icon';
 import { addIcons } from 'ionicons';
 import { card } from 'ionicons/icons';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { EstadoLista } from '@app/components/estado-lista/estado-lista';
 import { ListaConsultada } from '@app/components/estado-lista/lista-consultada';
 import { Ficha } from '@app/components/ficha/ficha';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import type { TarjetaCredito } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
 import { TarjetasCreditoService } from '@app/services/transacciones/tarjetas/tarjetasCredito/tarjetas-credito.service';
 import { esperando } from '../comun/fin-operacion';
@@ -35,7 +35,7 @@ addIcons({ card });
 export class ListartarjetascreditoComponent {
   private readonly servicio = inject(TarjetasCreditoService);
   private readonly navegacion = inject(Navegacion);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   protected readonly tarjetas = new ListaConsultada<TarjetaCredito>({
     carga: esperando('Cargando lista de tarjetas'),

@@ -8,12 +8,12 @@ import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leerLista, textoRechazo } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { Ficha } from '@app/components/ficha/ficha';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { SinDatos } from '@app/components/sin-datos/sin-datos';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import type { TarjetaCredito } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
 import { TarjetasCreditoService } from '@app/services/transacciones/tarjetas/tarjetasCredito/tarjetas-credito.service';
 import { esperando } from '../comun/fin-operacion';
@@ -33,7 +33,7 @@ export class MovimientosTarjetaCreditoComponent {
   private readonly servicio = inject(TarjetasCreditoService);
   private readonly mensajes = inject(MensajeService);
   private readonly consultas = new Consultas();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   protected readonly ocupado = new Ocupado();
   protected readonly tarjeta = tarjetaRecibida('dataTrjCredito');

@@ -15,12 +15,12 @@ import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leer } from '@app/commons/respuestas/lectura';
 import { leerLista } from '@app/commons/respuestas/respuesta';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { EstadoLista } from '@app/components/estado-lista/estado-lista';
 import { ListaConsultada } from '@app/components/estado-lista/lista-consultada';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { TarjetaService, type TarjetaDebito } from '@app/services/transacciones/tarjeta.service';
 import {
   AdreflistService,
@@ -44,7 +44,7 @@ export class BloqueotarjetaPage {
   private readonly mensajes = inject(MensajeService);
   private readonly ordenes = inject(MovimientoDinero);
   private readonly consultas = new Consultas();
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
   /** Absent until the back end has told them. */
   private readonly listaMotivos = signal<MotivoBloqueo[] | undefined>(undefined);
 

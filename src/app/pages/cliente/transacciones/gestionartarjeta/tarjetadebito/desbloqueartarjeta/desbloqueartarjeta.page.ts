@@ -5,11 +5,11 @@ import { contarOrden } from '@app/commons/ordenes/fin-orden';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
 import { leer } from '@app/commons/respuestas/lectura';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { EstadoLista } from '@app/components/estado-lista/estado-lista';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
-import { UsuarioModel } from '@app/models/usuario.model';
 import { TarjetaService, type Bloqueo } from '@app/services/transacciones/tarjeta.service';
 import { listaDeBloqueos, numeroDe } from '../bloqueos';
 import { DosToques } from '../dos-toques';
@@ -25,7 +25,7 @@ import { DosToques } from '../dos-toques';
 export class DesbloqueartarjetaPage {
   private readonly servicio = inject(TarjetaService);
   private readonly ordenes = inject(MovimientoDinero);
-  private readonly usuario = inject(UsuarioModel).getObjUsu()!.usuario;
+  private readonly usuario = socioActual();
 
   /** A temporary block is ordered as "B", and listed as "E" while it stands. */
   protected readonly temporales = listaDeBloqueos(({ estado }) => estado === 'E');
