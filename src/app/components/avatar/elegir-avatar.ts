@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, inject, input, output } from '@angu
 import { IonContent } from '@ionic/angular/ion-content';
 import { Avatar } from './avatar';
 import { HeaderComponent } from '../header/header.component';
-import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 
 /** A page of the twelve pictures of which a member chooses one. The tap saves it. */
 @Component({
@@ -66,7 +66,7 @@ import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ElegirAvatar {
-  protected readonly ordenes = inject(MovimientoDinero);
+  protected readonly ordenes = inject(Ordenes);
   protected readonly imagenes = Array.from({ length: 12 }, (_, lugar) => String(lugar + 1));
 
   readonly titulo = input('SELECCIONAR IMÁGEN');

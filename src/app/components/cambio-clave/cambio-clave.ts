@@ -15,7 +15,7 @@ import { TecladoClave } from '../teclado-clave/teclado-clave';
 import type { Usuario } from '@app/models/usuario';
 import { SeguridadService } from '@app/services/security/seguridad.service';
 import { avisoDeRechazo, siguientePaso, type Etapa } from './etapas';
-import { cargando, claveCambiada, sinIntentos } from './mensajes';
+import { verificandoClave, claveCambiada, sinIntentos } from './mensajes';
 
 const titulos: Record<Etapa['nombre'], string> = {
   actual: 'Ingresa tu contraseña actual',
@@ -94,7 +94,7 @@ export abstract class CambioClave {
 
   private async verificarClaveActual(usuario: Usuario, claveActual: string): Promise<void> {
     const comprobacion = await this.mensajes.mientras(
-      cargando,
+      verificandoClave,
       comprobar(this.seguridad.verificarClaveActual(usuario, claveActual)),
     );
     if (this.pagina.destroyed) return;

@@ -1,7 +1,7 @@
 import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 
-export const cargando = {
+export const verificandoClave = {
   Titulo: 'Danos un momento por favor',
   Mensaje: 'Cargando información.',
 };

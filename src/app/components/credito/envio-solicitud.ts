@@ -1,6 +1,6 @@
 import { computed, inject } from '@angular/core';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
-import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { leer } from '@app/commons/respuestas/lectura';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { socioActual } from '@app/commons/sesion/socio-actual';
@@ -20,12 +20,12 @@ const enviando = {
 export class EnvioSolicitud {
   private readonly servicio = inject(SolicitudCreditoService);
   private readonly radicacion = inject(Radicacion);
-  private readonly movimiento = inject(MovimientoDinero);
+  private readonly ordenes = inject(Ordenes);
   private readonly navegacion = inject(Navegacion);
   private readonly usuario = socioActual();
   private readonly ocupado = new Ocupado();
 
-  readonly activo = computed(() => this.ocupado.activo() || this.movimiento.activo());
+  readonly activo = computed(() => this.ocupado.activo() || this.ordenes.activo());
 
   constructor(private readonly fin: FinDeVia) {}
 
@@ -38,7 +38,7 @@ export class EnvioSolicitud {
         this.fin.salida,
       );
       if (!confirmada) return;
-      await this.movimiento.ordenar(enviando, () => this.enviar(conCodigo(confirmada.otp)));
+      await this.ordenes.ordenar(enviando, () => this.enviar(conCodigo(confirmada.otp)));
     });
   }
 

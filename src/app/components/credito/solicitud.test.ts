@@ -1,6 +1,6 @@
 import { socia } from '@app/services/envio.testing';
 import type { DatosCredito } from './datos-credito';
-import { solicitudDeCredito, type Entrega } from './solicitud';
+import { solicitudDeCredito, type DatosDesembolso } from './solicitud';
 
 const datos = {
   producto: { tipoCredito: 'P' },
@@ -9,7 +9,7 @@ const datos = {
   desembolso: 60,
 } as DatosCredito;
 
-const marcadas = (cambios: Partial<DatosCredito>, entrega?: Entrega) =>
+const marcadas = (cambios: Partial<DatosCredito>, entrega?: DatosDesembolso) =>
   Object.entries(
     solicitudDeCredito({ ...datos, ...cambios }, { usuario: socia, entrega }).desembolso,
   )

@@ -18,7 +18,7 @@ const marcas = {
 export const esCanalConocido = (codigo: string): boolean => Object.hasOwn(marcas, codigo);
 
 /** Who gets the money, and how. */
-export interface Entrega {
+export interface DatosDesembolso {
   formaDesembolso: keyof typeof marcas;
   identificacion?: string;
   tipoIdentificacion?: Id;
@@ -32,7 +32,7 @@ export interface Entrega {
 export const textoCuenta = ({ numeroProducto, descripcion = '' }: CuentaAbono): string =>
   `${numeroProducto}-${descripcion}`;
 
-export const abonoEn = (cuenta: CuentaAbono, cuentaDestinoId2?: string): Entrega => ({
+export const abonoEn = (cuenta: CuentaAbono, cuentaDestinoId2?: string): DatosDesembolso => ({
   formaDesembolso: 'ACT',
   identificacion: cuenta.identificacion,
   tipoIdentificacion: cuenta.tipoIdentificacion,
@@ -43,7 +43,7 @@ export const abonoEn = (cuenta: CuentaAbono, cuentaDestinoId2?: string): Entrega
 /** A revolving quota pays nothing out, and has no `entrega`. */
 function desembolso(
   { monto, creditosCancelarList }: Pick<DatosCredito, 'monto' | 'creditosCancelarList'>,
-  entrega?: Entrega,
+  entrega?: DatosDesembolso,
 ) {
   const marca = (nombre: string) =>
     entrega && marcas[entrega.formaDesembolso] === nombre ? 'Y' : 'N';
@@ -72,7 +72,7 @@ function desembolso(
 
 interface Firma {
   usuario: Usuario;
-  entrega?: Entrega;
+  entrega?: DatosDesembolso;
   /** Absent when the password has confirmed. */
   otp?: string;
 }

@@ -6,7 +6,7 @@ import { fallo } from '@app/commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
-import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { leer } from '@app/commons/respuestas/lectura';
 import { contarSolicitud, type FinSolicitud } from './fin-radicacion';
 import type { RespuestaRadicacion } from '@app/services/solicitudes/wflproceso.service';
@@ -16,10 +16,10 @@ import type { RespuestaRadicacion } from '@app/services/solicitudes/wflproceso.s
 export class Radicacion {
   private readonly mensajes = inject(MensajeService);
   private readonly confirmacion = inject(ConfirmacionService);
-  private readonly movimiento = inject(MovimientoDinero);
+  private readonly ordenes = inject(Ordenes);
 
   /** An order is on its way, maybe from a page that has been left. No other starts meanwhile. */
-  readonly activa = this.movimiento.activo;
+  readonly activa = this.ordenes.activo;
 
   /**
    * Gives the code that the application carries, which the password leaves out. Gives nothing when the
@@ -47,6 +47,6 @@ export class Radicacion {
     llamada: Observable<RespuestaRadicacion>,
     fin?: FinSolicitud,
   ): Promise<void> {
-    return this.movimiento.ordenar(carga, async () => contarSolicitud(await leer(llamada), fin));
+    return this.ordenes.ordenar(carga, async () => contarSolicitud(await leer(llamada), fin));
   }
 }

@@ -51,7 +51,7 @@ export interface Producto {
   tasa?: number | string;
 }
 
-export interface Movimiento {
+export interface MovimientoProducto {
   /** "+" or "-". */
   tipoMovimiento?: string;
   fechaMovimiento?: string;
@@ -89,7 +89,7 @@ export class ProductoService {
     usuario: Usuario,
     producto: Producto,
     { fechaInicial, fechaFinal }: { fechaInicial: string; fechaFinal: string },
-  ): Observable<Respuesta<unknown, Movimiento>> {
+  ): Observable<Respuesta<unknown, MovimientoProducto>> {
     const objetoVO = {
       ...ids(usuario),
       identificacion: usuario.identificacion,

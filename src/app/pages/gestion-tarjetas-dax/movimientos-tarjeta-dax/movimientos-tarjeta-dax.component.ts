@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@a
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { Consola } from '@app/commons/consola/consola';
-import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { leer } from '@app/commons/respuestas/lectura';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
@@ -35,7 +35,7 @@ export class MovimientosTarjetaDaxComponent {
   private readonly usuario = socioActual();
   /** The back end does not answer a change with the new monthly instalment. */
   private readonly cambiados = new WeakSet<MovimientoDax>();
-  protected readonly ordenes = inject(MovimientoDinero);
+  protected readonly ordenes = inject(Ordenes);
 
   protected readonly linea = inject(UsuarioModel).getTrjCreditoDax()!;
   protected readonly movimientos = movimientosDeLinea(this.linea);

@@ -7,7 +7,7 @@ import { Dialogos } from '@app/commons/dialogos/dialogos.service';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
-import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leer } from '@app/commons/respuestas/lectura';
 import { Ocupado } from '@app/commons/sesion/ocupado';
@@ -56,7 +56,7 @@ export class EdicionAmparadosPage {
   private readonly consultas = new Consultas();
   private readonly ocupado = new Ocupado();
   private readonly usuario = socioActual();
-  protected readonly ordenes = inject(MovimientoDinero);
+  protected readonly ordenes = inject(Ordenes);
 
   protected readonly amparado = recibido<DelGrupo>(
     'cuentaConfiguracion',

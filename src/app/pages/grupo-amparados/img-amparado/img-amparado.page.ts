@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
-import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { leer } from '@app/commons/respuestas/lectura';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { GrupoAmparadosService, type ConContacto } from '@app/services/grupo-amparados.service';
@@ -25,7 +25,7 @@ import { contarRegistro } from './fin-registro';
 })
 export class ImgAmparadoPage {
   private readonly servicio = inject(GrupoAmparadosService);
-  private readonly ordenes = inject(MovimientoDinero);
+  private readonly ordenes = inject(Ordenes);
   private readonly usuario = socioActual();
 
   protected readonly datos = recibido<ConContacto>(

@@ -1,6 +1,6 @@
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 
-export const cargando: Mensaje = {
+export const cargandoPreguntas: Mensaje = {
   Tipo: 'Carga',
   Titulo: 'Danos un momento por favor',
   Mensaje: 'Cargando preguntas de seguridad.',

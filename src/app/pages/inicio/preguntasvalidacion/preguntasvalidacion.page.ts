@@ -27,7 +27,7 @@ import {
 } from '@app/services/security/autenticar.service';
 import { llavesIngreso } from '@app/services/security/llaves-ingreso';
 import { sinGuardar } from '../guardado';
-import { bienvenida, cargando, respuestasInvalidas } from './mensajes';
+import { bienvenida, cargandoPreguntas, respuestasInvalidas } from './mensajes';
 
 /** Milliseconds for which the loading window stays once the questions are there. */
 const pausaPreguntas = 2000;
@@ -123,7 +123,7 @@ export class PreguntasvalidacionPage {
   }
 
   private async listarPreguntasUsuario(): Promise<void> {
-    const carga = this.mensajes.mostrarMensaje(cargando);
+    const carga = this.mensajes.mostrarMensaje(cargandoPreguntas);
     const lectura = await leer(this.autenticar.consultarPreguntasUsuario(this.usuario));
     if (!lectura.ok) {
       carga.cerrar();

@@ -23,7 +23,7 @@ import { Teclado } from '@app/plataforma/teclado';
 import { ImagenLoginService } from '@app/services/commons/imagen-login.service';
 import { PublicosService } from '@app/services/public/publicos.service';
 
-const cargando = {
+const recuperando = {
   Titulo: 'Un momento por favor',
   Mensaje: 'Cargando datos para realizar el registro.',
 };
@@ -59,7 +59,7 @@ export class RecuperarclavePage {
   protected recuperarClave(): Promise<void> {
     return this.ocupado.correr(async () => {
       const lectura = await this.mensajes.mientras(
-        cargando,
+        recuperando,
         leer(this.publicos.recuperarClave(this.usuario())),
       );
       // A message that comes late would get in the way of a sign-in.

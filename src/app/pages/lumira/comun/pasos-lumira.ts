@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { Subject, type Observable } from 'rxjs';
 import { Dialogos } from '@app/commons/dialogos/dialogos.service';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
-import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { leer } from '@app/commons/respuestas/lectura';
 import {
   errorLumira,
@@ -40,10 +40,10 @@ export class PasosLumira {
   private readonly mensajes = inject(MensajeLumiraService);
   private readonly dialogos = inject(Dialogos);
   private readonly navegacion = inject(Navegacion);
-  private readonly movimiento = inject(MovimientoDinero);
+  private readonly ordenes = inject(Ordenes);
 
   /** Whether money is being moved anywhere in the app. */
-  readonly activo = this.movimiento.activo;
+  readonly activo = this.ordenes.activo;
   private readonly finales = new Subject<void>();
   /** Tells of each order that has ended, after which the balance may be another. */
   readonly terminadas = this.finales.asObservable();
@@ -61,7 +61,7 @@ export class PasosLumira {
 
   /** Runs the steps of one movement, unless another one is under way. */
   mover(pasos: () => Promise<unknown>): Promise<void> {
-    return this.movimiento.enExclusiva(pasos);
+    return this.ordenes.enExclusiva(pasos);
   }
 
   async cotizar(cotizacion: Cotizacion, monto: string): Promise<Costos | undefined> {

@@ -101,9 +101,9 @@ export class CrearCuentaPage {
       this.mensajes.mostrar(errorLumira(lectura.valor.mensaje));
     } else {
       await this.navegarPagina();
-      const sinServicio = `Los servicios de ${this.config.Billetera} no estan disponibles, intente más tarde`;
+      const billeteraCaida = `Los servicios de ${this.config.Billetera} no estan disponibles, intente más tarde`;
       const { status, message } = lectura.falla as Falla & { message?: string };
-      this.mensajes.mostrar(errorLumira(status ? message : sinServicio), { hastaLeer: true });
+      this.mensajes.mostrar(errorLumira(status ? message : billeteraCaida), { hastaLeer: true });
     }
     return undefined;
   }

@@ -16,7 +16,7 @@ import { RangoFechas } from '@app/components/rango-fechas/rango-fechas';
 import { Acento } from '@app/directives/acento';
 import {
   ProductoService,
-  type Movimiento,
+  type MovimientoProducto,
   type Producto,
 } from '@app/services/cliente/producto.service';
 import { avisoDeFallo, listado } from '../consulta';
@@ -37,7 +37,7 @@ export class MovimientoProductoPage {
   private readonly usuario = socioActual();
 
   protected readonly producto = this.leerProducto();
-  private readonly movimientos = signal<Movimiento[]>([]);
+  private readonly movimientos = signal<MovimientoProducto[]>([]);
   protected readonly bloques = computed(() => enBloques(this.movimientos()));
   protected readonly ocupado = new Ocupado();
 

@@ -3,7 +3,7 @@ import type { RespuestaIngreso } from '@app/models/usuario';
 import { socia as usuario } from '@app/services/envio.testing';
 import { Alto } from './alto';
 import { juzgarFalla, juzgarIngreso } from './credenciales';
-import { credencialesInvalidas, sinServicio, terminosPendientes } from './mensajes';
+import { credencialesInvalidas, ingresoSinServicio, terminosPendientes } from './mensajes';
 
 const error = (Mensaje: string) => ({ Tipo: 'Error', Titulo: 'Lo sentimos', Mensaje }) as const;
 
@@ -44,9 +44,9 @@ describe('the answer to a password', () => {
     ['Credenciales no válidas!', credencialesInvalidas],
     [[{ message: 'Usuario inactivo' }], error('Usuario inactivo')],
     ['Usuario inactivo', error('Usuario inactivo')],
-    [null, sinServicio],
-    ['', sinServicio],
-    ['\n<html></html>', sinServicio],
+    [null, ingresoSinServicio],
+    ['', ingresoSinServicio],
+    ['\n<html></html>', ingresoSinServicio],
     [{ mensaje: 'No' }, { Error: { status: 401, error: { mensaje: 'No' } } }],
   ])('that is the failure %j tells why', (cuerpo, mensaje) => {
     expect(juzgarFalla({ status: 401, error: cuerpo }).mensaje).toMatchObject(mensaje);

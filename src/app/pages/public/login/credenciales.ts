@@ -15,7 +15,7 @@ import {
   type UsuarioHallado,
 } from '@app/services/security/autenticar.service';
 import { Alto } from './alto';
-import { credencialesInvalidas, sinServicio, terminosPendientes } from './mensajes';
+import { credencialesInvalidas, ingresoSinServicio, terminosPendientes } from './mensajes';
 
 /** Who wants to sign in, and whether the password is theirs. */
 @Injectable({ providedIn: 'root' })
@@ -110,5 +110,5 @@ export function juzgarFalla(falla: Falla): Alto {
   const texto = cuerpo ?? '';
   if (typeof texto !== 'string') return new Alto(fallo(falla));
   const sinTexto = /^\s*(<|$)/.test(texto);
-  return new Alto(sinTexto ? sinServicio : rechazado(texto));
+  return new Alto(sinTexto ? ingresoSinServicio : rechazado(texto));
 }

@@ -1,5 +1,5 @@
 import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
-import { sinServicio as textoSinServicio, type Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { sinServicio, type Mensaje } from '@app/commons/mensajemodal/mensaje';
 import type { DatosEquipo } from '@app/plataforma/equipo';
 
 export const versionVencida: Mensaje = {
@@ -79,4 +79,4 @@ export const productosSinCopiar: Mensaje = {
   NavegarPagina: '/login',
 };
 
-export const sinServicio = rechazado(textoSinServicio);
+export const ingresoSinServicio = rechazado(sinServicio);

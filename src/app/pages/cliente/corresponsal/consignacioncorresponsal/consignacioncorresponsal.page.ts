@@ -5,7 +5,7 @@ import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Cotizador } from '@app/commons/ordenes/cotizador';
-import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { leerComprobante, sinComprobante } from '@app/commons/ordenes/sin-comprobante';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leer } from '@app/commons/respuestas/lectura';
@@ -36,9 +36,12 @@ import {
 } from './carga';
 import { FormularioBusqueda, FormularioCarga } from './formulario-carga';
 
-const cargando = { Titulo: 'Espera un momento por favor', Mensaje: 'Cargando información.' };
+const cargandoInformacion = {
+  Titulo: 'Espera un momento por favor',
+  Mensaje: 'Cargando información.',
+};
 const consignando = {
-  ...cargando,
+  ...cargandoInformacion,
   Mensaje: 'En este momento estamos procesando tu solicitud. Un momento por favor.',
 };
 const codigosOfrecidos = ['1', '3'];
@@ -62,7 +65,7 @@ export class ConsignacioncorresponsalPage {
   private readonly listas = inject(AdidentificationtypeService);
   private readonly giros = inject(GirosService);
   private readonly transacciones = inject(TransaccionService);
-  private readonly dinero = inject(MovimientoDinero);
+  private readonly ordenes = inject(Ordenes);
   private readonly consultas = new Consultas();
   private readonly cotizador = new Cotizador();
   private readonly titulares = new BusquedaTitular();
@@ -70,7 +73,7 @@ export class ConsignacioncorresponsalPage {
   private readonly tipos = signal<TipoIdentificacion[]>([]);
 
   protected readonly punto = new Punto();
-  protected readonly enEspera = computed(() => this.ocupado.activo() || this.dinero.activo());
+  protected readonly enEspera = computed(() => this.ocupado.activo() || this.ordenes.activo());
   protected readonly etapa = signal<Etapa>({ nombre: 'busqueda' });
   protected readonly busqueda = signal(new FormularioBusqueda('celular'));
   protected readonly form = signal(new FormularioCarga());
@@ -92,7 +95,7 @@ export class ConsignacioncorresponsalPage {
     return this.ocupado.correr(async () => {
       const { por, celular, tipo, documento } = this.busqueda();
       const hallazgo = await this.consultas.buscar(
-        cargando,
+        cargandoInformacion,
         por === 'celular'
           ? this.titulares.consultarCelular(celular(), this.tipos())
           : this.titulares.consultarIdentificacion(tipo()!, documento().trim()),
@@ -124,12 +127,12 @@ export class ConsignacioncorresponsalPage {
   }
 
   protected confirmar(carga: Carga): Promise<void> {
-    return this.dinero.ordenar(consignando, () => this.consignar(carga));
+    return this.ordenes.ordenar(consignando, () => this.consignar(carga));
   }
 
   private async listarTipodDoc(): Promise<void> {
     const listado = leerListado(
-      await this.consultas.leer(cargando, this.listas.listarTipoDocumentos_SinLogin()),
+      await this.consultas.leer(cargandoInformacion, this.listas.listarTipoDocumentos_SinLogin()),
     );
     if (listado.ok) this.tipos.set(listado.lista);
     else this.mensajes.mostrarMensaje(haciaElPunto(listado.aviso));

@@ -2,7 +2,7 @@ import { inject, signal } from '@angular/core';
 import type { Datos } from '@app/commons/datos';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { enPantalla } from '@app/commons/navegacion/en-pantalla';
-import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { leerComprobante, sinComprobante } from '@app/commons/ordenes/sin-comprobante';
 import { leer } from '@app/commons/respuestas/lectura';
 import { GirosService, type GiroOrdenado } from '@app/services/cliente/giros.service';
@@ -13,17 +13,17 @@ import { ordenando, sinGuardar } from './mensajes';
 /** Places a money order, once; keeps it in the sender's history and sends them its code. */
 export class EnvioGiro {
   private readonly giros = inject(GirosService);
-  private readonly dinero = inject(MovimientoDinero);
+  private readonly ordenes = inject(Ordenes);
   private readonly punto = new Punto();
   private readonly enPantalla = enPantalla();
   private readonly entregado = signal<{ codigo: string; datos: Datos } | undefined>(undefined);
 
-  readonly activo = this.dinero.activo;
+  readonly activo = this.ordenes.activo;
   /** There from the moment in which the order is known to be placed. */
   readonly recibo = this.entregado.asReadonly();
 
   enviar(giro: Giro): Promise<void> {
-    return this.dinero.ordenar(ordenando, () => this.ordenarGiro(giro));
+    return this.ordenes.ordenar(ordenando, () => this.ordenarGiro(giro));
   }
 
   private async ordenarGiro(giro: Giro): Promise<Mensaje | undefined> {

@@ -8,7 +8,7 @@ import { enPantalla } from '@app/commons/navegacion/en-pantalla';
 import { Entrega } from '@app/commons/navegacion/entrega';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
-import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { leer } from '@app/commons/respuestas/lectura';
 import { esRechazo } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
@@ -40,7 +40,7 @@ export class DetalleDocumentoPage {
   private readonly firmas = inject(FirmaDocumentosService);
   private readonly mensajes = inject(MensajeService);
   private readonly navegacion = inject(Navegacion);
-  private readonly ordenes = inject(MovimientoDinero);
+  private readonly ordenes = inject(Ordenes);
   private readonly sesion = inject(SesionEnCurso);
   private readonly enPantalla = enPantalla();
   private readonly ocupado = new Ocupado();

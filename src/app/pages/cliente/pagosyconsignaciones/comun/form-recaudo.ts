@@ -12,7 +12,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import type { Observable } from 'rxjs';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { listaSinLeer } from '@app/commons/ordenes/mensajes';
-import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leerLista } from '@app/commons/respuestas/respuesta';
 import { socioActual } from '@app/commons/sesion/socio-actual';
@@ -69,7 +69,7 @@ export class FormRecaudo {
   readonly cancelar = output();
   readonly ordenar = output<OrdenPago>();
 
-  protected readonly ordenando = inject(MovimientoDinero).activo;
+  protected readonly ordenando = inject(Ordenes).activo;
   protected readonly total = computed(() => totalDe(this.productos()));
   private readonly canal = signal<string | undefined>(undefined);
   protected readonly cuentas = signal<CuentaOrigen[] | undefined>(undefined);

@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
 import type { Observable } from 'rxjs';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
-import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { resultadoDesconocido } from '@app/commons/ordenes/sin-comprobante';
 import { leer, leerAntesDe, type Lectura } from '@app/commons/respuestas/lectura';
 import type { Respuesta } from '@app/commons/respuestas/respuesta';
@@ -31,7 +31,7 @@ interface Tramite {
 
 /** Registers the slip of a payment or a deposit, files it for the back office, and tells how it ended. */
 export class RegistroPago {
-  private readonly dinero = inject(MovimientoDinero);
+  private readonly ordenes = inject(Ordenes);
   private readonly sesion = inject(SesionEnCurso);
   private readonly navegador = inject(Navegador);
   /** An order that is repeated after its slip was refused is not filed a second time. */
@@ -41,7 +41,7 @@ export class RegistroPago {
 
   registrar(orden: OrdenPago): Promise<void> {
     const { carga, impedimento } = this.tramite;
-    return this.dinero.ordenar(
+    return this.ordenes.ordenar(
       carga,
       async () => (await impedimento?.(orden)) ?? this.enviar(orden),
     );

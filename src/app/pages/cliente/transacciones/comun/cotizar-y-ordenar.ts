@@ -15,7 +15,7 @@ import { Ocupado } from '@app/commons/sesion/ocupado';
 import { DatosConfirmar } from '@app/components/datos-confirmar/datos-confirmar';
 import { Enviar } from '@app/directives/enviar';
 import { Cotizador } from '@app/commons/ordenes/cotizador';
-import { MovimientoDinero, type Movimiento } from '@app/commons/ordenes/movimiento-dinero';
+import { Ordenes, type OrdenPorConfirmar } from '@app/commons/ordenes/ordenes.service';
 
 /** What was quoted, is shown to be confirmed, and is ordered exactly so. */
 export type Cotizada<Orden> = Orden & { comision: Comision };
@@ -26,11 +26,11 @@ export interface Pasos<Orden> {
   titulo: string;
   /** Asks for the password, whatever the settings say. */
   metodo?: 'clave';
-  sinIntentos: Movimiento['sinIntentos'];
+  sinIntentos: OrdenPorConfirmar['sinIntentos'];
   botones: Record<'continuar' | 'confirmar' | 'editar' | 'cancelar', string>;
   cotizar: (orden: Orden) => Observable<RespuestaComision>;
   datosConfirmar: (orden: Cotizada<Orden>) => Datos;
-  ordenar: (orden: Cotizada<Orden>) => ReturnType<Movimiento['ordenar']>;
+  ordenar: (orden: Cotizada<Orden>) => ReturnType<OrdenPorConfirmar['ordenar']>;
 }
 
 /**
@@ -44,10 +44,10 @@ export interface Pasos<Orden> {
     @if (cotizada(); as orden) {
       <div class="formulario">
         <app-datos-confirmar [datos]="pasos().datosConfirmar(orden)" />
-        <ion-button expand="block" [disabled]="dinero.activo()" (click)="ordenar(orden)">
+        <ion-button expand="block" [disabled]="ordenes.activo()" (click)="ordenar(orden)">
           {{ pasos().botones.confirmar }}
         </ion-button>
-        <ion-button expand="block" fill="outline" [disabled]="dinero.activo()" (click)="editar()">
+        <ion-button expand="block" fill="outline" [disabled]="ordenes.activo()" (click)="editar()">
           {{ pasos().botones.editar }}
         </ion-button>
         <ion-button expand="block" fill="outline" (click)="cancelar.emit()">
@@ -60,7 +60,7 @@ export interface Pasos<Orden> {
         <ion-button
           expand="block"
           type="submit"
-          [disabled]="!orden() || ocupado.activo() || dinero.activo()"
+          [disabled]="!orden() || ocupado.activo() || ordenes.activo()"
         >
           {{ btnContinuar() }}
         </ion-button>
@@ -74,7 +74,7 @@ export interface Pasos<Orden> {
 })
 export class CotizarYOrdenar<Orden> {
   private readonly cotizador = new Cotizador();
-  protected readonly dinero = inject(MovimientoDinero);
+  protected readonly ordenes = inject(Ordenes);
 
   readonly pasos = input.required<Pasos<Orden>>();
   /** Absent until everything is filled in. */
@@ -102,7 +102,7 @@ export class CotizarYOrdenar<Orden> {
 
   protected ordenar(orden: Cotizada<Orden>): Promise<void> {
     const { titulo, metodo, sinIntentos, ordenar } = this.pasos();
-    return this.dinero.mover({
+    return this.ordenes.confirmarYOrdenar({
       confirmacion: { titulo, metodo },
       sinIntentos,
       ordenar: () => ordenar(orden),

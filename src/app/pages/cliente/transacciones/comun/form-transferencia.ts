@@ -15,7 +15,7 @@ import { Enviar } from '@app/directives/enviar';
 import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
 import type { OrdenTransferencia } from '@app/services/transferencias/registro-transferencia';
 import { nombreYNumero } from '@app/components/elegir-cuenta/nombre-cuenta';
-import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 
 /** Where the money comes from, where it goes, and how much. */
 @Component({
@@ -41,7 +41,7 @@ import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
       <ion-button
         expand="block"
         type="submit"
-        [disabled]="!orden() || cotizando() || dinero.activo()"
+        [disabled]="!orden() || cotizando() || ordenes.activo()"
       >
         {{ porConfirmar() ? 'Confirmar' : 'CONTINUAR' }}
       </ion-button>
@@ -53,7 +53,7 @@ import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class FormTransferencia<Destino> {
-  protected readonly dinero = inject(MovimientoDinero);
+  protected readonly ordenes = inject(Ordenes);
 
   readonly origenes = input.required<CuentaOrigen[]>();
   readonly destinos = input.required<Destino[]>();
@@ -66,7 +66,7 @@ export class FormTransferencia<Destino> {
 
   /** From the first press on, what the fields show is what is quoted and sent. */
   protected readonly fijo = computed(
-    () => this.porConfirmar() || this.cotizando() || this.dinero.activo(),
+    () => this.porConfirmar() || this.cotizando() || this.ordenes.activo(),
   );
   protected readonly textoOrigen = nombreYNumero;
   protected readonly origen = signal<CuentaOrigen | undefined>(undefined);

@@ -17,7 +17,7 @@ import { nombreYNumero } from '@app/components/elegir-cuenta/nombre-cuenta';
 import { contarTransferencia, juzgarTransferencia } from '../comun/fin-transferencia';
 import { FormTransferencia } from '../comun/form-transferencia';
 import { listaSinLeer } from '@app/commons/ordenes/mensajes';
-import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 
 /** Moves money between the member's own products. */
@@ -32,7 +32,7 @@ export class EntrecuentasPage {
   private readonly mensajes = inject(MensajeService);
   private readonly navegacion = inject(Navegacion);
   private readonly transferencias = inject(TransferenciaService);
-  private readonly dinero = inject(MovimientoDinero);
+  private readonly ordenes = inject(Ordenes);
   private readonly consultas = new Consultas();
   private readonly usuario = socioActual();
 
@@ -47,7 +47,7 @@ export class EntrecuentasPage {
 
   /** One press: the member confirms, and the money is moved. */
   protected continuarConfirmar(orden: OrdenTransferencia<CuentaPropia>): Promise<void> {
-    return this.dinero.mover({
+    return this.ordenes.confirmarYOrdenar({
       confirmacion: { titulo: this.titulo },
       sinIntentos: 'login',
       ordenar: async () => {

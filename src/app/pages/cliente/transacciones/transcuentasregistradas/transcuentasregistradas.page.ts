@@ -21,7 +21,7 @@ import { Cotizador } from '@app/commons/ordenes/cotizador';
 import { EnvioAInscrita } from '../comun/envio-a-inscrita';
 import { FormTransferencia } from '../comun/form-transferencia';
 import { errorHacia, listaSinLeer } from '@app/commons/ordenes/mensajes';
-import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 
 /** What was quoted, and is sent exactly so. */
@@ -46,7 +46,7 @@ export class TransCuentasRegistradasPage {
   private readonly envioAInscrita = new EnvioAInscrita();
   private readonly consultas = new Consultas();
   private readonly cotizador = new Cotizador();
-  private readonly dinero = inject(MovimientoDinero);
+  private readonly ordenes = inject(Ordenes);
   private readonly usuario = socioActual();
 
   protected readonly titulo = 'CUENTAS TERCEROS';
@@ -119,7 +119,7 @@ export class TransCuentasRegistradasPage {
 
   /** The second press: the member confirms, and the money is sent. */
   private realizarTransaccion(orden: Orden): Promise<void> {
-    return this.dinero.mover({
+    return this.ordenes.confirmarYOrdenar({
       confirmacion: { titulo: this.titulo },
       sinIntentos: 'transferenciaPage',
       ordenar: () =>

@@ -23,7 +23,7 @@ import { Valor } from '@app/directives/valor';
 import { AdidentificationtypeService } from '@app/services/cliente/adidentificationtype.service';
 import type { CuentaInscrita } from '@app/services/transferencias/ibktrninscuentas.service';
 import { errorHacia, listaSinLeer } from '@app/commons/ordenes/mensajes';
-import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { eliminando, EliminarInscrita } from './eliminar-inscrita';
 
@@ -65,7 +65,7 @@ export class EditarInscrita implements OnInit {
   private readonly consultas = new Consultas();
   private readonly eliminacion = new EliminarInscrita();
   private readonly usuario = socioActual();
-  protected readonly ordenes = inject(MovimientoDinero);
+  protected readonly ordenes = inject(Ordenes);
 
   readonly clase = input.required<ClaseDeEdicion>();
   readonly cuenta = input.required<CuentaInscrita>();

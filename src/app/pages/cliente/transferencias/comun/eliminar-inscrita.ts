@@ -8,7 +8,7 @@ import {
 } from '@app/services/transferencias/ibktrninscuentas.service';
 import { contarOrden } from '@app/commons/ordenes/fin-orden';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
-import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 
 interface Textos {
@@ -24,7 +24,7 @@ export const eliminando = {
 /** Removes an enrolled account, for a page that makes one of these as a field. */
 export class EliminarInscrita {
   private readonly inscritas = inject(IbktrninscuentasService);
-  private readonly ordenes = inject(MovimientoDinero);
+  private readonly ordenes = inject(Ordenes);
   private readonly usuario = socioActual();
 
   eliminar(cuenta: CuentaInscrita, { carga, fallida }: Textos): Promise<void> {

@@ -16,7 +16,7 @@ import {
   type CuentaInscrita,
 } from '@app/services/transferencias/ibktrninscuentas.service';
 import { leerListado } from '@app/commons/respuestas/listado';
-import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { EliminarInscrita } from './eliminar-inscrita';
 
@@ -50,7 +50,7 @@ export class ListaInscritas implements OnInit {
   private readonly navegacion = inject(Navegacion);
   private readonly eliminacion = new EliminarInscrita();
   private readonly usuario = socioActual();
-  protected readonly ordenes = inject(MovimientoDinero);
+  protected readonly ordenes = inject(Ordenes);
 
   readonly clase = input.required<ClaseDeLista>();
 

@@ -6,7 +6,7 @@ import {
 } from '@app/services/transferencias/ibktrninscuentas.service';
 import { contarOrden } from '@app/commons/ordenes/fin-orden';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
-import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { cuentaFavorita, estaConfirmada } from '../comun/cuenta-favorita';
 import { ElegirAvatar } from '@app/components/avatar/elegir-avatar';
@@ -20,7 +20,7 @@ import { ElegirAvatar } from '@app/components/avatar/elegir-avatar';
 })
 export class EdicioncuentaselimgPage {
   private readonly inscritas = inject(IbktrninscuentasService);
-  private readonly ordenes = inject(MovimientoDinero);
+  private readonly ordenes = inject(Ordenes);
   private readonly usuario = socioActual();
 
   protected readonly cuenta = cuentaFavorita<CuentaInscrita>('edicioncuentaselimg');

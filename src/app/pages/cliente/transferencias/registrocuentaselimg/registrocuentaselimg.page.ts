@@ -5,7 +5,7 @@ import {
   type CuentaNueva,
 } from '@app/services/transferencias/ibktrninscuentas.service';
 import { contarOrden } from '@app/commons/ordenes/fin-orden';
-import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { cuentaFavorita, estaConfirmada } from '../comun/cuenta-favorita';
 import { ElegirAvatar } from '@app/components/avatar/elegir-avatar';
@@ -21,7 +21,7 @@ import { guardadoDe } from './guardados';
 export class RegistrocuentaselimgPage {
   private readonly inscritas = inject(IbktrninscuentasService);
   private readonly usuario = socioActual();
-  private readonly ordenes = inject(MovimientoDinero);
+  private readonly ordenes = inject(Ordenes);
 
   protected readonly cuenta = cuentaFavorita<CuentaNueva>('registrocuentaselimg');
 

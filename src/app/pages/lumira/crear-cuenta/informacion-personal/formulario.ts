@@ -2,7 +2,7 @@ import { esDiaDeExpedicion } from '@app/commons/persona';
 import type { DatosPersonales } from '@app/services/lumira/apertura-lumira.service';
 
 /** Between the words of the name any one sign may stand, as in "ana.rios+banco". */
-export const esCorreo = (texto: string): boolean =>
+export const esCorreoDeBilletera = (texto: string): boolean =>
   /^[\w-]+([^\w\s@-][\w-]+)*@[a-z\d-]+(\.[a-z\d-]+)*\.[a-z]{2,}$/.test(texto);
 
 export const faltaDeDocumento = ({ length }: string): string =>
@@ -19,7 +19,7 @@ export const estanCompletos = (datos: DatosPersonales): boolean =>
   esDiaDeExpedicion(datos.fechaExpedicion) &&
   (!datos.fechaNacimiento || esDiaDeExpedicion(datos.fechaNacimiento)) &&
   !!datos.genero &&
-  esCorreo(datos.email) &&
+  esCorreoDeBilletera(datos.email) &&
   [datos.check1, datos.check2, datos.check3, datos.check4].every(Boolean);
 
 const tratamiento = '/politica-de-tratamiento-de-datos/';

@@ -25,7 +25,7 @@ import { aperturaIncompleta } from '../mensajes';
 import {
   consentimientos,
   diaConocido,
-  esCorreo,
+  esCorreoDeBilletera,
   estanCompletos,
   faltaDeDocumento,
 } from './formulario';
@@ -102,7 +102,7 @@ export class InformacionPersonalPage {
       faltaDeDocumento(this.numeroDocumento()),
   );
   protected readonly faltaEmail = computed(
-    () => this.enFoco() !== 'email' && !!this.email() && !esCorreo(this.email()),
+    () => this.enFoco() !== 'email' && !!this.email() && !esCorreoDeBilletera(this.email()),
   );
 
   /** Absent until everything is filled in. */

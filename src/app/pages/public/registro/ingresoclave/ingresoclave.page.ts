@@ -3,7 +3,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { AppConfig } from '@app/commons/config/app-config';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { rechazado, validando } from '@app/commons/mensajemodal/mensajes-comunes';
-import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { leer } from '@app/commons/respuestas/lectura';
 import { TecladoClave } from '@app/components/teclado-clave/teclado-clave';
 import { registroModel } from '@app/models/registro.model';
@@ -44,7 +44,7 @@ export class IngresoclavePage {
   private readonly dispositivo = equipoEnUso();
   private readonly mensajes = inject(MensajeService);
   private readonly publicos = inject(PublicosService);
-  private readonly ordenes = inject(MovimientoDinero);
+  private readonly ordenes = inject(Ordenes);
   private readonly registro = inject(registroModel);
   private readonly teclado = viewChild.required(TecladoClave);
   private readonly registroUsuario = this.registro.getObjRegistro() as

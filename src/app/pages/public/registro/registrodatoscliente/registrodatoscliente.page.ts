@@ -33,7 +33,7 @@ import {
   comoRegistro,
   datosAConfirmar,
   datosAVerificar,
-  esCorreo,
+  esCorreoDeRegistro,
   esNumeroDelTipo,
   estaCompleta,
   type DocumentoPresentado,
@@ -99,9 +99,11 @@ export class RegistrodatosclientePage {
   protected readonly correoDejado = signal(false);
   /** A keyboard's suggestion ends in a blank. */
   protected readonly correo = computed(() => this.correoEscrito().trim());
-  protected readonly faltaCorreo = computed(() => this.correoDejado() && !esCorreo(this.correo()));
+  protected readonly faltaCorreo = computed(
+    () => this.correoDejado() && !esCorreoDeRegistro(this.correo()),
+  );
   protected readonly completo = computed(
-    () => estaCompleta(this.solicitante()?.persona ?? {}) && esCorreo(this.correo()),
+    () => estaCompleta(this.solicitante()?.persona ?? {}) && esCorreoDeRegistro(this.correo()),
   );
   protected readonly confirmando = signal(false);
 

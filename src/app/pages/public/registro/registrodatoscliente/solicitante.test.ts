@@ -1,4 +1,4 @@
-import { esCorreo, esNumeroDelTipo } from './solicitante';
+import { esCorreoDeRegistro, esNumeroDelTipo } from './solicitante';
 
 describe('what a newcomer types', () => {
   it.each<[numero: string, tipo: number, mask: string | undefined, valido: boolean]>([
@@ -26,6 +26,6 @@ describe('what a newcomer types', () => {
     ['ana@uno.dos.com.co', false],
     ['ana@correo.com.c', false],
   ])('%j is an e-mail address: %s', (correo, valido) => {
-    expect(esCorreo(correo)).toBe(valido);
+    expect(esCorreoDeRegistro(correo)).toBe(valido);
   });
 });

@@ -35,7 +35,7 @@ export function esNumeroDelTipo(
   }
 }
 
-export const esCorreo = (texto: string): boolean =>
+export const esCorreoDeRegistro = (texto: string): boolean =>
   /^[a-z\d+_.-]+[a-z\d]@[a-z\d-]+\.[a-z]+(\.[a-z]{2,63})?$/i.test(texto);
 
 /** No client is made without these. */

@@ -11,7 +11,7 @@ import {
   abonoEn,
   esCanalConocido,
   textoCuenta,
-  type Entrega,
+  type DatosDesembolso,
 } from '@app/components/credito/solicitud';
 
 /** The fields that tell how a credit is paid out. Those of a channel keep their values while hidden. */
@@ -50,7 +50,7 @@ export class FormDesembolso {
   readonly codigo = computed(() => this.canal.elegida()?.canalDesembolso);
 
   /** Absent until the chosen channel has all that it needs. */
-  readonly entrega = computed<Entrega | undefined>(() => {
+  readonly entrega = computed<DatosDesembolso | undefined>(() => {
     const formaDesembolso = this.codigo();
     switch (formaDesembolso) {
       case 'ACT': {

@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
 import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
-import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { leerComprobante, sinComprobante } from '@app/commons/ordenes/sin-comprobante';
 import { leer } from '@app/commons/respuestas/lectura';
 import { socioActual } from '@app/commons/sesion/socio-actual';
@@ -16,7 +16,7 @@ const portal = 'ventaPage';
 /** Registers sales on the terminal that has signed in, for a page that makes one as a field. */
 export class Caja {
   private readonly ventas = inject(VentaService);
-  private readonly ordenes = inject(MovimientoDinero);
+  private readonly ordenes = inject(Ordenes);
   private readonly usuario = socioActual();
   private readonly datafono = inject(DatafonoModel).getObjDatafono();
   private readonly cuenta = inject(CuentalumiraModel).getObjCuentaLumira();

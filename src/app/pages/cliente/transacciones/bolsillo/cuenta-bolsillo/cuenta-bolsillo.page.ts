@@ -22,7 +22,7 @@ import {
 import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
 import { contarOrden } from '@app/commons/ordenes/fin-orden';
 import { leerListado } from '@app/commons/respuestas/listado';
-import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { cuentaElegida } from '../cuenta-elegida';
 
@@ -50,7 +50,7 @@ export class CuentaBolsilloPage {
   private readonly dialogos = inject(Dialogos);
   private readonly navegacion = inject(Navegacion);
   private readonly usuario = socioActual();
-  protected readonly dinero = inject(MovimientoDinero);
+  protected readonly ordenes = inject(Ordenes);
 
   protected readonly ocupado = new Ocupado();
   protected readonly cuenta = cuentaElegida();
@@ -80,7 +80,7 @@ export class CuentaBolsilloPage {
       Titulo: 'Eliminar bolsillo',
       Mensaje: 'Estamos realizando tu solicitud. Un momento por favor.',
     };
-    return this.dinero.ordenar(carga, async () => {
+    return this.ordenes.ordenar(carga, async () => {
       const eliminado = leer(this.servicio.eliminarBolsillo(this.usuario, cuenta, bolsillo));
       void this.navegacion.raiz('listar-cuenta-bolsillo');
       return contarOrden(await eliminado, {

@@ -16,7 +16,7 @@ import {
   type BolsilloNuevo,
 } from '@app/services/transacciones/grupobolsillo.service';
 import { contarOrden } from '@app/commons/ordenes/fin-orden';
-import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { cuentaElegida } from '../cuenta-elegida';
 
@@ -32,7 +32,7 @@ export class RegistroBolsilloPage {
   private readonly servicio = inject(GrupobolsilloService);
   private readonly navegacion = inject(Navegacion);
   private readonly usuario = socioActual();
-  protected readonly dinero = inject(MovimientoDinero);
+  protected readonly ordenes = inject(Ordenes);
 
   private readonly cuenta = cuentaElegida();
   protected readonly nombreBolsillo = signal('');
@@ -49,7 +49,7 @@ export class RegistroBolsilloPage {
     const { cuenta } = this;
     const bolsillo = this.bolsillo();
     if (!cuenta || !bolsillo) return;
-    await this.dinero.ordenar(validando, async () => {
+    await this.ordenes.ordenar(validando, async () => {
       const guardado = leer(this.servicio.guardarBolsillo(this.usuario, cuenta, bolsillo));
       void this.navegacion.raiz('listar-cuenta-bolsillo');
       return contarOrden(await guardado, {

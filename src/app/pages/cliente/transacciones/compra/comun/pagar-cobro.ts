@@ -15,7 +15,7 @@ import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { rechazado, unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { Cotizador } from '@app/commons/ordenes/cotizador';
-import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leer } from '@app/commons/respuestas/lectura';
 import { leerLista, textoRechazo } from '@app/commons/respuestas/respuesta';
@@ -62,7 +62,7 @@ export class PagarCobro implements OnInit {
   readonly clase = input.required<ClaseDePago>();
 
   protected readonly navegacion = inject(Navegacion);
-  protected readonly dinero = inject(MovimientoDinero);
+  protected readonly ordenes = inject(Ordenes);
   protected readonly config = inject(AppConfig).configuracion;
   protected readonly ocupado = new Ocupado();
   protected readonly titulo = titulo;
@@ -114,7 +114,7 @@ export class PagarCobro implements OnInit {
     const { aPagar, aTransferir } = this.clase();
     const monto = cobro.montoTransferir;
     const pago = { cobro: aPagar(cobro, this.recibido!), cuenta, monto, aTransferir };
-    return this.dinero.mover({
+    return this.ordenes.confirmarYOrdenar({
       confirmacion: { titulo },
       sinIntentos: 'transferenciaPage',
       carga: unMomento('Estamos realizando el pago.'),

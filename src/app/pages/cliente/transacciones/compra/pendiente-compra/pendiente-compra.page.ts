@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { rechazado, unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import { contarOrden } from '@app/commons/ordenes/fin-orden';
-import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { leer } from '@app/commons/respuestas/lectura';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { ListaCobros, type ClaseDeCobros } from '@app/components/cobros/lista-cobros';
@@ -39,7 +39,7 @@ export class PendienteCompraPage {
   private readonly mensajes = inject(MensajeService);
   private readonly usuario = socioActual();
 
-  protected readonly ordenes = inject(MovimientoDinero);
+  protected readonly ordenes = inject(Ordenes);
   protected readonly lista = pedirCobros(unMomento('Cargando datos.'), () =>
     this.compras.listarTodasPendientes(this.usuario),
   );

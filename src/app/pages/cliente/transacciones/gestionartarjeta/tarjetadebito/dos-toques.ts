@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component, inject, input, model, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 
 /** A button whose first press arms it, and whose second gives the order. */
 @Component({
@@ -17,7 +17,7 @@ import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class DosToques {
-  protected readonly ordenes = inject(MovimientoDinero);
+  protected readonly ordenes = inject(Ordenes);
 
   readonly texto = input.required<string>();
   readonly textoArmado = input.required<string>();

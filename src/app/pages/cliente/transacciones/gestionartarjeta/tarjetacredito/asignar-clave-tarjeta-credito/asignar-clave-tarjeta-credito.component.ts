@@ -4,7 +4,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
-import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { leer } from '@app/commons/respuestas/lectura';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { HeaderComponent } from '@app/components/header/header.component';
@@ -30,7 +30,7 @@ export class AsignarClaveTarjetaCreditoComponent {
   private readonly mensajes = inject(MensajeService);
   private readonly navegacion = inject(Navegacion);
   private readonly usuario = socioActual();
-  protected readonly ordenes = inject(MovimientoDinero);
+  protected readonly ordenes = inject(Ordenes);
 
   protected readonly tarjeta = tarjetaRecibida<TarjetaCredito & { tipoSolicitud?: string }>(
     'dataTrjCredito',

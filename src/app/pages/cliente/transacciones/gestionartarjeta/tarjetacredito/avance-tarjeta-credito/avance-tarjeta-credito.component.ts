@@ -4,7 +4,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { IonTextarea } from '@ionic/angular/ion-textarea';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
-import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { leer } from '@app/commons/respuestas/lectura';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { CampoMonto } from '@app/components/campo-monto/campo-monto';
@@ -47,7 +47,7 @@ export class AvanceTarjetaCreditoComponent {
   private readonly servicio = inject(TarjetasCreditoService);
   private readonly navegacion = inject(Navegacion);
   private readonly usuario = socioActual();
-  protected readonly dinero = inject(MovimientoDinero);
+  protected readonly ordenes = inject(Ordenes);
 
   protected readonly tarjeta = tarjetaRecibida('dataTrjCredito');
   protected readonly meses = meses;
@@ -87,7 +87,7 @@ export class AvanceTarjetaCreditoComponent {
   protected async aceptar(tarjeta: TarjetaCredito): Promise<void> {
     const avance = this.avance();
     if (!avance) return;
-    await this.dinero.ordenar(esperando(textosAvance.proceso), async () => {
+    await this.ordenes.ordenar(esperando(textosAvance.proceso), async () => {
       const lectura = await leer(this.servicio.avanceTarjetaCredito(this.usuario, tarjeta, avance));
       return conTarjeta(contarOperacion(lectura, textosAvance), tarjeta);
     });

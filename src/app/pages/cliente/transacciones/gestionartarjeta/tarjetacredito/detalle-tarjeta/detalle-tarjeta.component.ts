@@ -3,7 +3,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { Dialogos } from '@app/commons/dialogos/dialogos.service';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
-import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { leer } from '@app/commons/respuestas/lectura';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { socioActual } from '@app/commons/sesion/socio-actual';
@@ -30,7 +30,7 @@ export class DetalleTarjetaComponent {
   private readonly navegacion = inject(Navegacion);
   private readonly ocupado = new Ocupado();
   private readonly usuario = socioActual();
-  protected readonly ordenes = inject(MovimientoDinero);
+  protected readonly ordenes = inject(Ordenes);
 
   protected readonly tarjeta = tarjetaRecibida('detalleTarjeta');
   protected readonly acciones = this.tarjeta ? validarEstado(this.tarjeta) : [];

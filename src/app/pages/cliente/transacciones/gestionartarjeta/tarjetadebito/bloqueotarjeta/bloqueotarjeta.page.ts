@@ -11,7 +11,7 @@ import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
 import { contarOrden } from '@app/commons/ordenes/fin-orden';
 import { errorHacia, listaSinLeer } from '@app/commons/ordenes/mensajes';
-import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leer } from '@app/commons/respuestas/lectura';
 import { leerLista } from '@app/commons/respuestas/respuesta';
@@ -42,7 +42,7 @@ export class BloqueotarjetaPage {
   private readonly servicio = inject(TarjetaService);
   private readonly referencias = inject(AdreflistService);
   private readonly mensajes = inject(MensajeService);
-  private readonly ordenes = inject(MovimientoDinero);
+  private readonly ordenes = inject(Ordenes);
   private readonly consultas = new Consultas();
   private readonly usuario = socioActual();
   /** Absent until the back end has told them. */

@@ -3,7 +3,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
 import { contarOrden } from '@app/commons/ordenes/fin-orden';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
-import { MovimientoDinero } from '@app/commons/ordenes/movimiento-dinero';
+import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { leer } from '@app/commons/respuestas/lectura';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
@@ -24,7 +24,7 @@ import { DosToques } from '../dos-toques';
 })
 export class DesbloqueartarjetaPage {
   private readonly servicio = inject(TarjetaService);
-  private readonly ordenes = inject(MovimientoDinero);
+  private readonly ordenes = inject(Ordenes);
   private readonly usuario = socioActual();
 
   /** A temporary block is ordered as "B", and listed as "E" while it stands. */

@@ -7,32 +7,37 @@ import { MensajeService } from '../mensajemodal/mensaje.service';
 import { Ocupado } from '../sesion/ocupado';
 import { errorHacia } from './mensajes';
 
-export interface Movimiento {
+export interface OrdenPorConfirmar {
   confirmacion: PedidoConfirmacion;
   /** The route to which the fifth wrong password leads. */
   sinIntentos: string;
   /** What the loading window says meanwhile; the usual texts when left out. */
   carga?: Omit<Mensaje, 'Tipo'>;
   /**
-   * Orders the movement, and gives the message that tells how it ended; none when the page itself
+   * Gives the order, and gives the message that tells how it ended; none when the page itself
    * tells it.
    */
   ordenar: () => Promise<Mensaje | undefined>;
 }
 
 /**
- * Confirms and orders what moves money, one movement at a time in the whole app. It outlives the page:
+ * Confirms and gives orders, of money or of records, one at a time in the whole app. It outlives the page:
  * whoever leaves while an order is on its way is still told how it ended, and can't order it again.
  */
 @Injectable({ providedIn: 'root' })
-export class MovimientoDinero {
+export class Ordenes {
   private readonly mensajes = inject(MensajeService);
   private readonly confirmacion = inject(ConfirmacionService);
   private readonly ocupado = new Ocupado();
 
   readonly activo = this.ocupado.activo;
 
-  mover({ confirmacion, sinIntentos, carga = validando, ordenar }: Movimiento): Promise<void> {
+  confirmarYOrdenar({
+    confirmacion,
+    sinIntentos,
+    carga = validando,
+    ordenar,
+  }: OrdenPorConfirmar): Promise<void> {
     return this.ocupado.correr(async () => {
       const respuesta = await this.confirmacion.confirmar(confirmacion);
       switch (respuesta.tipo) {
@@ -51,7 +56,7 @@ export class MovimientoDinero {
   }
 
   /** Orders what needs no confirmation. */
-  ordenar(carga: Omit<Mensaje, 'Tipo'>, orden: Movimiento['ordenar']): Promise<void> {
+  ordenar(carga: Omit<Mensaje, 'Tipo'>, orden: OrdenPorConfirmar['ordenar']): Promise<void> {
     return this.ocupado.correr(() => this.contar(carga, orden()));
   }
 
