@@ -1,8 +1,8 @@
 import { inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
+import { leerJson } from '@app/commons/json';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Entrega } from '@app/commons/navegacion/entrega';
-import { leerParametro } from '@app/commons/navegacion/leer-parametro';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 
@@ -30,7 +30,7 @@ export function recibirCredito<Datos>(
   parametro: Parametro = 'dataCredito',
 ): Datos | undefined {
   const texto = inject(ActivatedRoute).snapshot.queryParamMap.get(parametro);
-  if (texto === inject(Entrega).recibir()) return leerParametro<Datos>(texto);
+  if (texto === inject(Entrega).recibir()) return leerJson(texto) as Datos;
   const Mensaje = 'No encontramos los datos de tu crédito. Inicia de nuevo la solicitud.';
   inject(MensajeService).mostrarMensaje(errorHacia(salida, { Mensaje }));
   return undefined;

@@ -1,6 +1,4 @@
-import { inject } from '@angular/core';
-import { ActivatedRoute } from '@angular/router';
+import { parametro } from '@app/commons/navegacion/registro-recibido';
 
 /** Who offers the credit, as the announcement has named them. */
-export const entidadRecibida = (): string | undefined =>
-  inject(ActivatedRoute).snapshot.queryParamMap.get('entidadId') || undefined;
+export const entidadRecibida = (): string | undefined => parametro('entidadId') || undefined;

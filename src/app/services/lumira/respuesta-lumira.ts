@@ -1,4 +1,4 @@
-import { leerParametro } from '@app/commons/navegacion/leer-parametro';
+import { leerJson } from '@app/commons/json';
 import type { RespuestaLumira } from './lumira.service';
 
 /** What some of the partner's services say of themselves inside `data`. */
@@ -18,7 +18,7 @@ export const esExitosa = ({ mensaje }: RespuestaLumira): boolean =>
 
 /** The service's own answer; absent when there is none, or it is broken. */
 export const leerData = <Data = ResultadoInterno>({ data }: RespuestaLumira): Data | undefined =>
-  leerParametro<Data>(data ?? null);
+  leerJson(data) as Data | undefined;
 
 /** Whether the partner has said no, which an answer without any code has not. */
 export function esNegada(respuesta: RespuestaLumira): boolean {

@@ -1,6 +1,7 @@
 import type { Parametros } from '@app/commons/config/app-config';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
-import { cuentaRecibida } from '@app/commons/navegacion/cuenta-recibida';
+import type { Forma } from '@app/commons/navegacion/forma';
+import { registroRecibido } from '@app/commons/navegacion/registro-recibido';
 
 export const paginaCuentas = 'listaCuentas';
 export const paginaGrupo = 'GrupoAmparadosPage';
@@ -18,9 +19,9 @@ export const faltaLaCuenta = {
 /** What a page was handed about one account. Without it the way leads back to choose one. */
 export const recibido = <Datos extends CuentaDelGrupo>(
   parametro: string,
-  ...indispensables: (keyof Datos)[]
+  forma?: Forma<Datos>,
 ): Datos | undefined =>
-  cuentaRecibida<Datos>(parametro, ['numeroProducto', ...indispensables], faltaLaCuenta);
+  registroRecibido<Datos>(parametro, { numeroProducto: 'texto', ...forma }, faltaLaCuenta);
 
 /** A message that leads back to the group takes its account along: that page is built anew. */
 export function conCuenta(mensaje: Mensaje, { numeroProducto }: CuentaDelGrupo): Mensaje {

@@ -45,11 +45,10 @@ type Genero = ConContacto['genero'];
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CorreoAmparadosPage {
-  private readonly nombres = recibido<ConNombres>(
-    'dataConfiguracion',
-    'documentoAmparado',
-    'Alias',
-  );
+  private readonly nombres = recibido<ConNombres>('dataConfiguracion', {
+    documentoAmparado: 'valor',
+    Alias: 'texto',
+  });
 
   protected readonly generos: Genero[] = ['M', 'F'];
   protected readonly faltaDeNumero = faltaDeNumero;

@@ -58,10 +58,9 @@ export class EdicionAmparadosPage {
   private readonly usuario = socioActual();
   protected readonly ordenes = inject(Ordenes);
 
-  protected readonly amparado = recibido<DelGrupo>(
-    'cuentaConfiguracion',
-    'ibktrnInsCuentasAmparadasId',
-  );
+  protected readonly amparado = recibido<DelGrupo>('cuentaConfiguracion', {
+    ibktrnInsCuentasAmparadasId: 'valor',
+  });
   /** The type's key, until the back end has told its name. */
   protected readonly tipoDocumento = signal(
     String(this.amparado?.tipoIdentificacionAmparado ?? ''),

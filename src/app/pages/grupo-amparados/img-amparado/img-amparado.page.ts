@@ -28,11 +28,10 @@ export class ImgAmparadoPage {
   private readonly ordenes = inject(Ordenes);
   private readonly usuario = socioActual();
 
-  protected readonly datos = recibido<ConContacto>(
-    'dataConfiguracion',
-    'documentoAmparado',
-    'montoAsignado',
-  );
+  protected readonly datos = recibido<ConContacto>('dataConfiguracion', {
+    documentoAmparado: 'valor',
+    montoAsignado: 'valor',
+  });
 
   protected async imagenSeleccionada(imagenContacto: string): Promise<void> {
     if (!this.datos) return;

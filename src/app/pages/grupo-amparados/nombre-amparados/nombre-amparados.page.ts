@@ -41,7 +41,9 @@ const campo = (label: string, ayuda?: string) => ({
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class NombreAmparadosPage {
-  private readonly identidad = recibido<ConIdentidad>('datosConfiguracion', 'documentoAmparado');
+  private readonly identidad = recibido<ConIdentidad>('datosConfiguracion', {
+    documentoAmparado: 'valor',
+  });
 
   protected readonly campos = [
     campo('Primer nombre:'),

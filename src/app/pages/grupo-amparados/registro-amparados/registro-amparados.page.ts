@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
-import { ActivatedRoute } from '@angular/router';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
-import { leerParametro } from '@app/commons/navegacion/leer-parametro';
+import { leerTextoJson } from '@app/commons/navegacion/forma';
+import { parametro } from '@app/commons/navegacion/registro-recibido';
 import { errorHacia, listaSinLeer } from '@app/commons/ordenes/mensajes';
 import { esDiaDeExpedicion } from '@app/commons/persona';
 import { Consultas } from '@app/commons/respuestas/consultas';
@@ -31,9 +31,7 @@ export class RegistroAmparadosPage {
   private readonly mensajes = inject(MensajeService);
   private readonly consultas = new Consultas();
   private readonly usuario = socioActual();
-  private readonly numeroProducto = leerParametro<string>(
-    inject(ActivatedRoute).snapshot.queryParamMap.get('numeroProducto'),
-  );
+  private readonly numeroProducto = leerTextoJson(parametro('numeroProducto'));
 
   protected readonly tipos = signal<TipoIdentificacion[]>([]);
   protected readonly faltaDeNumero = faltaDeNumero;

@@ -1,5 +1,4 @@
 import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
-import { ActivatedRoute } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
@@ -7,8 +6,9 @@ import { falloFinal } from '@app/commons/mensajemodal/mensajes-comunes';
 import { AppConfig } from '@app/commons/config/app-config';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { leerRegistro } from '@app/commons/navegacion/forma';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
-import { leerParametro } from '@app/commons/navegacion/leer-parametro';
+import { parametro } from '@app/commons/navegacion/registro-recibido';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leer } from '@app/commons/respuestas/lectura';
 import { leerLista } from '@app/commons/respuestas/respuesta';
@@ -57,9 +57,7 @@ export class PreguntasconfiguracionPage {
   private readonly consultas = new Consultas();
   private readonly usuario = socioActual();
   private readonly rol = inject(MenuModel).getRolMenu();
-  private readonly usuarioVO = leerParametro<object>(
-    inject(ActivatedRoute).snapshot.queryParamMap.get('preguntasConfiguracion'),
-  );
+  private readonly usuarioVO = leerRegistro(parametro('preguntasConfiguracion'), {});
   protected readonly teclado = inject(Teclado);
 
   protected readonly filas = ['Primera', 'Segunda', 'Tercera', 'Cuarta', 'Quinta'].map(

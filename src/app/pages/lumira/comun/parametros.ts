@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import type { Parametros } from '@app/commons/config/app-config';
-import { leerParametro } from '@app/commons/navegacion/leer-parametro';
+import { leerTextoJson } from '@app/commons/navegacion/forma';
 
 /** The wallet's pages hand each other JSON texts. What is absent is left out. */
 export const comoParametros = (valores: Record<string, unknown>): Parametros =>
@@ -14,10 +14,5 @@ export const comoParametros = (valores: Record<string, unknown>): Parametros =>
 /** Gives a page the reader of the texts that it was last handed. Anything else counts as absent. */
 export function parametrosDeTexto(): (nombre: string) => string | undefined {
   const ruta = inject(ActivatedRoute);
-  return (nombre) => {
-    const valor = leerParametro<unknown>(ruta.snapshot.queryParamMap.get(nombre));
-    return (
-      (typeof valor === 'string' || typeof valor === 'number' ? String(valor) : '') || undefined
-    );
-  };
+  return (nombre) => leerTextoJson(ruta.snapshot.queryParamMap.get(nombre));
 }

@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
-import { leerParametro } from '@app/commons/navegacion/leer-parametro';
+import { leerJson } from '@app/commons/json';
 import { HeaderLumiraComponent } from '@app/components/header/header-lumira.component';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Proximamente } from '../comun/proximamente';
@@ -25,7 +25,7 @@ export class EnConstruccionPage {
   protected readonly mostrarHeaderNormal = signal(false);
 
   ionViewWillEnter(): void {
-    const mostrarTienda = leerParametro(this.ruta.snapshot.queryParamMap.get('mostrarTienda'));
+    const mostrarTienda = leerJson(this.ruta.snapshot.queryParamMap.get('mostrarTienda'));
     this.mostrarHeaderNormal.set(!!mostrarTienda);
   }
 }

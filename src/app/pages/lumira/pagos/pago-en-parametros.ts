@@ -1,7 +1,4 @@
-import { inject } from '@angular/core';
-import { ActivatedRoute } from '@angular/router';
 import { esNumero } from '@app/commons/dinero/mostrar-monto';
-import { leerParametro } from '@app/commons/navegacion/leer-parametro';
 import type {
   Convenio,
   Factura,
@@ -10,6 +7,8 @@ import type {
 } from '@app/services/lumira/pagos-lumira.service';
 import { comoParametros, parametrosDeTexto } from '../comun/parametros';
 import type { Parametros } from '@app/commons/config/app-config';
+import { leerRegistro } from '@app/commons/navegacion/forma';
+import { parametro } from '@app/commons/navegacion/registro-recibido';
 
 /** Hands a bill on to its confirmation. `consultaFactura` is the partner's own text of it. */
 export const entregarPago = (
@@ -28,16 +27,20 @@ export const entregarPago = (
 /** The bill that the page was handed; none when something of it is missing or broken. */
 export function pagoRecibido(): PagoDeFactura | undefined {
   const texto = parametrosDeTexto();
-  const convenio = leerParametro<Convenio>(
-    inject(ActivatedRoute).snapshot.queryParamMap.get('servicioPagar'),
-  );
-  const factura = leerParametro<Factura>(texto('consultaFactura') ?? null);
+  const convenio = leerRegistro<Convenio>(parametro('servicioPagar'), {
+    nombre: 'texto',
+    convenioId: 'valor?',
+  });
+  const factura = leerRegistro<Factura>(texto('consultaFactura'), {
+    amount: 'valor?',
+    productId: 'valor?',
+  });
   const recibo = {
     codigoBarras: texto('codigoBarras'),
     referenciaManual: texto('referenciaManual'),
   };
   const identificada = recibo.codigoBarras ?? recibo.referenciaManual;
-  return convenio?.nombre && factura && esNumero(String(factura.amount)) && identificada
+  return convenio && factura && esNumero(String(factura.amount)) && identificada
     ? { convenio, factura, ...recibo }
     : undefined;
 }

@@ -3,10 +3,9 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { filter, map } from 'rxjs';
-import { leerParametro } from '@app/commons/navegacion/leer-parametro';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { HeaderComponent } from '@app/components/header/header.component';
-import type { Producto } from '@app/services/cliente/producto.service';
+import { leerProducto } from '../producto-recibido';
 import { tarjetaDe } from './tarjeta';
 
 /** All that the back end tells of one product. */
@@ -28,7 +27,7 @@ export class DetalleProductoPage {
     ),
     { initialValue: this.ruta.snapshot.queryParamMap.get('detalleProducto') },
   );
-  private readonly detallePro = computed(() => leerParametro<Producto>(this.detalleProducto()));
+  private readonly detallePro = computed(() => leerProducto(this.detalleProducto()));
   protected readonly tarjeta = computed(() => {
     const producto = this.detallePro();
     return producto && tarjetaDe(producto);

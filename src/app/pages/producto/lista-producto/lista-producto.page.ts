@@ -1,5 +1,4 @@
 import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
-import { ActivatedRoute } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
@@ -10,6 +9,7 @@ import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
 import { cargando } from '@app/commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { parametro } from '@app/commons/navegacion/registro-recibido';
 import { sinDatos } from '@app/commons/respuestas/falla';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { Ocupado } from '@app/commons/sesion/ocupado';
@@ -39,8 +39,7 @@ export class ListaProductoPage {
   private readonly navegacion = inject(Navegacion);
   private readonly consultas = new Consultas();
 
-  private readonly listaProducto =
-    inject(ActivatedRoute).snapshot.queryParamMap.get('listaProducto');
+  private readonly listaProducto = parametro('listaProducto');
   protected readonly linea = lineas.find(({ palabra }) => palabra === this.listaProducto);
   protected readonly usuario = socioActual();
 

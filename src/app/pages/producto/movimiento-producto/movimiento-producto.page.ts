@@ -1,7 +1,6 @@
 import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
-import { leerParametro } from '@app/commons/navegacion/leer-parametro';
 import { numeroOculto } from '@app/commons/numero-oculto';
 import { enBloques } from '@app/commons/en-bloques';
 import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
@@ -14,6 +13,7 @@ import { socioActual } from '@app/commons/sesion/socio-actual';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { RangoFechas } from '@app/components/rango-fechas/rango-fechas';
 import { Acento } from '@app/directives/acento';
+import { leerProducto } from '../producto-recibido';
 import {
   ProductoService,
   type MovimientoProducto,
@@ -36,7 +36,7 @@ export class MovimientoProductoPage {
   private readonly consultas = new Consultas();
   private readonly usuario = socioActual();
 
-  protected readonly producto = this.leerProducto();
+  protected readonly producto = this.productoRecibido();
   private readonly movimientos = signal<MovimientoProducto[]>([]);
   protected readonly bloques = computed(() => enBloques(this.movimientos()));
   protected readonly ocupado = new Ocupado();
@@ -57,9 +57,9 @@ export class MovimientoProductoPage {
     });
   }
 
-  private leerProducto(): Producto | undefined {
+  private productoRecibido(): Producto | undefined {
     const parametros = inject(ActivatedRoute).snapshot.queryParamMap;
     if (!parametros.has('listaProducto')) return undefined;
-    return leerParametro(parametros.get('movimientoProducto'));
+    return leerProducto(parametros.get('movimientoProducto'));
   }
 }

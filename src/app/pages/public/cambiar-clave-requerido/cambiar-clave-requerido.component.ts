@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { ActivatedRoute } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
-import { leerParametro } from '@app/commons/navegacion/leer-parametro';
+import { leerRegistro } from '@app/commons/navegacion/forma';
+import { parametro } from '@app/commons/navegacion/registro-recibido';
 import { leer, type Lectura } from '@app/commons/respuestas/lectura';
 import type { Respuesta } from '@app/commons/respuestas/respuesta';
 import { TecladoClave } from '@app/components/teclado-clave/teclado-clave';
@@ -27,9 +27,10 @@ import { CambioClave } from '@app/components/cambio-clave/cambio-clave';
 export class CambiarClaveRequeridoComponent extends CambioClave {
   private readonly publicos = inject(PublicosService);
 
-  protected readonly usuario = leerUsuario(
-    inject(ActivatedRoute).snapshot.queryParamMap.get('usuario'),
-  );
+  protected readonly usuario = leerRegistro<Usuario>(parametro('usuario'), {
+    username: 'valor',
+    token: 'texto',
+  });
   protected readonly salida = '/login';
 
   constructor() {
@@ -45,10 +46,4 @@ export class CambiarClaveRequeridoComponent extends CambioClave {
     if (!lectura.ok) return this.reintentar(claveSinGuardar(lectura.falla));
     return this.contarRespuesta(lectura.valor);
   }
-}
-
-/** The member's record in the address, if it is there and whole. */
-function leerUsuario(texto: string | null): Usuario | undefined {
-  const usuario = leerParametro<Partial<Usuario>>(texto);
-  return usuario?.username && usuario.token ? (usuario as Usuario) : undefined;
 }

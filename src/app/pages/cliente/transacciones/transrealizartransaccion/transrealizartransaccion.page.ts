@@ -3,6 +3,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { conPuntos } from '@app/commons/dinero/mostrar-monto';
 import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { registroRecibido } from '@app/commons/navegacion/registro-recibido';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leerLista } from '@app/commons/respuestas/respuesta';
 import { Avatar } from '@app/components/avatar/avatar';
@@ -12,7 +13,6 @@ import { GirosService } from '@app/services/cliente/giros.service';
 import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
 import type { CuentaInscrita } from '@app/services/transferencias/ibktrninscuentas.service';
 import { TransferenciaService } from '@app/services/transferencias/transferencia.service';
-import { cuentaRecibida } from '@app/commons/navegacion/cuenta-recibida';
 import { nombreComercial } from '@app/components/elegir-cuenta/nombre-cuenta';
 import { EnviarPlata, type Envio } from '../comun/enviar-plata';
 import { EnvioAInscrita } from '../comun/envio-a-inscrita';
@@ -36,9 +36,9 @@ export class TransRealizartransaccionPage {
   private readonly envioAInscrita = new EnvioAInscrita();
   private readonly usuario = socioActual();
 
-  protected readonly detalleCuentaDestino = cuentaRecibida<CuentaInscrita>(
+  protected readonly detalleCuentaDestino = registroRecibido<CuentaInscrita>(
     'cuentaDestino',
-    ['numeroCuentaDest', 'ibktrnInsCuentasId'],
+    { numeroCuentaDest: 'texto', ibktrnInsCuentasId: 'valor' },
     {
       pagina: 'transCuentasRegistradasPage',
       texto: 'No encontramos la cuenta de destino. Elígela de nuevo, por favor.',

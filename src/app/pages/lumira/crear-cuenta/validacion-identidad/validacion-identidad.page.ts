@@ -1,8 +1,8 @@
 import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
-import { ActivatedRoute } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { leerParametro } from '@app/commons/navegacion/leer-parametro';
+import { leerRegistro } from '@app/commons/navegacion/forma';
+import { parametro } from '@app/commons/navegacion/registro-recibido';
 import { leer } from '@app/commons/respuestas/lectura';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { socioActual } from '@app/commons/sesion/socio-actual';
@@ -41,7 +41,10 @@ export class ValidacionIdentidadPage {
   private readonly mensajes = inject(MensajeLumiraService);
   private readonly usuario = socioActual();
   private readonly prueba = inject(CelularProbado).prueba;
-  private readonly datos = leerDatos();
+  private readonly datos = leerRegistro<DatosPersonales>(parametro('datos'), {
+    numeroDocumento: 'valor',
+    fechaExpedicion: 'texto',
+  });
 
   protected readonly ocupado = new Ocupado();
   protected readonly pasos = [
@@ -101,11 +104,4 @@ export class ValidacionIdentidadPage {
     const lectura = await leer(this.apertura.actualizarCelular(this.usuario, celular));
     if (!lectura.ok) this.mensajes.mostrar(errorDeTransporte);
   }
-}
-
-function leerDatos(): DatosPersonales | undefined {
-  const datos = leerParametro<DatosPersonales>(
-    inject(ActivatedRoute).snapshot.queryParamMap.get('datos'),
-  );
-  return datos?.numeroDocumento && typeof datos.fechaExpedicion === 'string' ? datos : undefined;
 }

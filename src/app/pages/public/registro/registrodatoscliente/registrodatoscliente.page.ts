@@ -6,13 +6,13 @@ import {
   inject,
   signal,
 } from '@angular/core';
-import { ActivatedRoute } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { parametro } from '@app/commons/navegacion/registro-recibido';
 import { esCelular, esDiaDeExpedicion } from '@app/commons/persona';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leerListado } from '@app/commons/respuestas/listado';
@@ -75,7 +75,7 @@ export class RegistrodatosclientePage {
   protected readonly datosAVerificar = datosAVerificar;
   protected readonly datosAConfirmar = datosAConfirmar;
 
-  protected readonly celular = inject(ActivatedRoute).snapshot.queryParamMap.get('celular') ?? '';
+  protected readonly celular = parametro('celular') ?? '';
   protected readonly tipos = signal<TipoIdentificacion[]>([]);
   protected readonly tipoDocumento = signal<TipoIdentificacion | undefined>(undefined);
   protected readonly numeroDocumento = signal('');

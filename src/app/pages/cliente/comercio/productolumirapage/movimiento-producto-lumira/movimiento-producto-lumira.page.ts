@@ -5,6 +5,7 @@ import { bagHandle } from 'ionicons/icons';
 import type { RangoConsulta } from '@app/commons/fecha';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { cargando, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { registroRecibido } from '@app/commons/navegacion/registro-recibido';
 import { ultimosCuatro } from '@app/commons/numero-oculto';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leerListado } from '@app/commons/respuestas/listado';
@@ -14,7 +15,6 @@ import { RangoFechas } from '@app/components/rango-fechas/rango-fechas';
 import { Acento } from '@app/directives/acento';
 import type { CuentaLumira } from '@app/models/cuenta-lumira.model';
 import { DatafonoModel } from '@app/models/datafono.model';
-import { cuentaRecibida } from '@app/commons/navegacion/cuenta-recibida';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { TransferencialumiraService } from '@app/services/corresponsal/transferencialumira.service';
 import type { Cobro } from '@app/services/transacciones/cobro';
@@ -38,9 +38,9 @@ export class MovimientoProductoLumiraPage {
   private readonly usuario = socioActual();
   private readonly datafono = inject(DatafonoModel).getObjDatafono()!;
 
-  protected readonly detallePro = cuentaRecibida<CuentaLumira>(
+  protected readonly detallePro = registroRecibido<CuentaLumira>(
     'objetoCuenta',
-    ['numCuentadestinoTransaccion'],
+    { numCuentadestinoTransaccion: 'texto' },
     { pagina: 'ProductolumiraPage', texto: 'No encontramos la cuenta. Elígela de nuevo.' },
   );
   protected readonly ocupado = new Ocupado();

@@ -1,9 +1,9 @@
 import { ChangeDetectionStrategy, Component } from '@angular/core';
 import type { Datos } from '@app/commons/datos';
+import { registroRecibido } from '@app/commons/navegacion/registro-recibido';
 import { ComprobanteCobro, type ClaseDeComprobante } from '@app/components/cobros/comprobante';
 import { fechaDe } from '@app/components/cobros/textos';
 import { Acento } from '@app/directives/acento';
-import { cuentaRecibida } from '@app/commons/navegacion/cuenta-recibida';
 import { estadoDe, type Cobro } from '@app/services/transacciones/cobro';
 import { comoValor } from '@app/pipes/mi-currency.pipe';
 
@@ -27,10 +27,14 @@ import { comoValor } from '@app/pipes/mi-currency.pipe';
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class VerificarventaPage {
-  private readonly cobro = cuentaRecibida<Cobro>('historicoVenta', ['estado'], {
-    pagina: 'ventaPage',
-    texto: 'No encontramos la venta. Elígela de nuevo en la lista.',
-  });
+  private readonly cobro = registroRecibido<Cobro>(
+    'historicoVenta',
+    { estado: 'texto' },
+    {
+      pagina: 'ventaPage',
+      texto: 'No encontramos la venta. Elígela de nuevo en la lista.',
+    },
+  );
 
   protected readonly clase: ClaseDeComprobante = {
     titulo: 'Detalle de venta',

@@ -3,12 +3,13 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { NavController } from '@ionic/angular/nav-controller';
 import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
+import { leerRegistros } from '@app/commons/navegacion/forma';
+import { parametro } from '@app/commons/navegacion/registro-recibido';
 import { Ficha } from '@app/components/ficha/ficha';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
 import type { LineaPago } from '@app/services/pagos-consignaciones/confeccion-pago';
 import { filas } from '../../comun/filas';
-import { listaRecibida } from '../../comun/lista-recibida';
 
 /** The products of one payment slip, with what has been paid on each. */
 @Component({
@@ -36,7 +37,9 @@ import { listaRecibida } from '../../comun/lista-recibida';
 export class DetalleProductoPage {
   private readonly nav = inject(NavController);
 
-  protected readonly lineas = listaRecibida<LineaPago>('listDetallePagos').map((linea) =>
+  protected readonly lineas = (
+    leerRegistros<LineaPago>(parametro('listDetallePagos'), {}) ?? []
+  ).map((linea) =>
     filas({
       'Tipo de producto:': linea.tipoEntidad,
       'Producto:': linea.descripcion,

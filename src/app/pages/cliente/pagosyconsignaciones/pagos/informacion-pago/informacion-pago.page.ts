@@ -3,7 +3,9 @@ import { forkJoin } from 'rxjs';
 import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { leerRegistros } from '@app/commons/navegacion/forma';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { parametro } from '@app/commons/navegacion/registro-recibido';
 import { errorHacia, listaSinLeer } from '@app/commons/ordenes/mensajes';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leer } from '@app/commons/respuestas/lectura';
@@ -21,7 +23,6 @@ import { PagosService } from '@app/services/pagos-consignaciones/pagos.service';
 import { TransferenciaService } from '@app/services/transferencias/transferencia.service';
 import { llaveDelCanal, textoDelCanal } from '../../comun/fin-confeccion';
 import { FormRecaudo, type Recaudo } from '../../comun/form-recaudo';
-import { listaRecibida } from '../../comun/lista-recibida';
 import { portalPagos } from '../../comun/portal';
 import { RegistroPago } from '../../comun/registro-pago';
 import { esPagable } from '../../comun/reparto';
@@ -71,10 +72,10 @@ export class InformacionPagoPage {
     textoFinal: (canal) => this.textos.get(canal),
   });
 
-  protected readonly productos = listaRecibida<ProductoConValor>('productos');
+  protected readonly productos =
+    leerRegistros<ProductoConValor>(parametro('productos'), { numeroProducto: 'valor' }) ?? [];
   protected readonly completos =
-    this.productos.length > 0 &&
-    this.productos.every(({ numeroProducto, valor }) => numeroProducto && esPagable(valor));
+    this.productos.length > 0 && this.productos.every(({ valor }) => esPagable(valor));
   protected readonly formas = signal<FormaPago[] | undefined>(undefined);
   protected readonly tipos = signal<TipoIdentificacion[]>([]);
   protected readonly recaudo: Recaudo = {

@@ -14,6 +14,7 @@ import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { rechazado, unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { registroRecibido } from '@app/commons/navegacion/registro-recibido';
 import { Cotizador } from '@app/commons/ordenes/cotizador';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
@@ -29,7 +30,6 @@ import { CompraService } from '@app/services/cliente/transacciones/compra.servic
 import type { Cobro } from '@app/services/transacciones/cobro';
 import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
 import { TransferenciaService } from '@app/services/transferencias/transferencia.service';
-import { cuentaRecibida } from '@app/commons/navegacion/cuenta-recibida';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { PagoDeCobro } from './pago-de-cobro';
 import { filasPago, textoCuenta, type ClaseDePago, type Compra } from './vista-pago';
@@ -67,10 +67,14 @@ export class PagarCobro implements OnInit {
   protected readonly ocupado = new Ocupado();
   protected readonly titulo = titulo;
   protected readonly textoCuenta = textoCuenta;
-  protected readonly recibido = cuentaRecibida<Cobro>('pendienteCompra', ['ibktrnTransfLumiraId'], {
-    pagina: 'CompraQR',
-    texto: cobroPerdido,
-  });
+  protected readonly recibido = registroRecibido<Cobro>(
+    'pendienteCompra',
+    { ibktrnTransfLumiraId: 'valor' },
+    {
+      pagina: 'CompraQR',
+      texto: cobroPerdido,
+    },
+  );
   protected readonly compra = signal<Compra | undefined>(undefined);
   protected readonly selectCuentaOrigen = signal<CuentaOrigen | undefined>(undefined);
   /** The account that the first press has fixed. */

@@ -5,11 +5,11 @@ import { Consultas } from '@app/commons/respuestas/consultas';
 import { ComprobanteCobro, type ClaseDeComprobante } from '@app/components/cobros/comprobante';
 import { filasTarifa, leerCotizacion } from '@app/components/cobros/tarifa';
 import { unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
+import { registroRecibido } from '@app/commons/navegacion/registro-recibido';
 import { filasCompra } from '@app/components/cobros/textos';
 import { Acento } from '@app/directives/acento';
 import { GirosService } from '@app/services/cliente/giros.service';
 import { estadoDe, type Cobro } from '@app/services/transacciones/cobro';
-import { cuentaRecibida } from '@app/commons/navegacion/cuenta-recibida';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 
 const estados = { pagado: 'Exitosa', pendiente: 'Pendiente', rechazado: '' };
@@ -36,10 +36,14 @@ export class VerificarcompraPage {
     nombreCodigo: 'Código Transacción:',
     lado: 180,
   };
-  protected readonly cobro = cuentaRecibida<Cobro>('consultaProducto', ['montoTransferir'], {
-    pagina: 'compra',
-    texto: 'No encontramos la compra. Elígela de nuevo en "Compras realizadas".',
-  });
+  protected readonly cobro = registroRecibido<Cobro>(
+    'consultaProducto',
+    { montoTransferir: 'valor' },
+    {
+      pagina: 'compra',
+      texto: 'No encontramos la compra. Elígela de nuevo en "Compras realizadas".',
+    },
+  );
   protected readonly datos = signal<Datos>([]);
 
   constructor() {

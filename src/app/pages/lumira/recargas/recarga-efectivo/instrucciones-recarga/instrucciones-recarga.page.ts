@@ -1,9 +1,9 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { ActivatedRoute } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { AppConfig } from '@app/commons/config/app-config';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { parametro } from '@app/commons/navegacion/registro-recibido';
 import { HeaderLumiraComponent } from '@app/components/header/header-lumira.component';
 import { BilleteraService } from '@app/services/lumira/billetera.service';
 import { abrirMapa, redDelPunto, type RedDePuntos } from '../../../comun/mapa';
@@ -44,6 +44,6 @@ export class InstruccionesRecargaPage {
 
 /** A point that was picked on the map counts more than the network that was chosen before. */
 function leerRed(): RedDePuntos | undefined {
-  const elegida = inject(ActivatedRoute).snapshot.queryParamMap.get('punto')?.toLowerCase();
+  const elegida = parametro('punto')?.toLowerCase();
   return redDelPunto(parametrosDeTexto()('tipoLocalizacion')) ?? redDelPunto(elegida);
 }

@@ -1,7 +1,7 @@
 import type { Parametros } from '@app/commons/config/app-config';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { registroRecibido } from '@app/commons/navegacion/registro-recibido';
 import type { TarjetaCredito } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
-import { cuentaRecibida } from '@app/commons/navegacion/cuenta-recibida';
 
 export const paginaLista = 'listartarjetacredito';
 export const paginaDetalle = 'detalle-tarjeta';
@@ -10,10 +10,14 @@ export const paginaDetalle = 'detalle-tarjeta';
 export const tarjetaRecibida = <Tarjeta extends TarjetaCredito = TarjetaCredito>(
   parametro: 'detalleTarjeta' | 'dataTrjCredito',
 ): Tarjeta | undefined =>
-  cuentaRecibida<Tarjeta>(parametro, ['tarjetaId'], {
-    pagina: paginaLista,
-    texto: 'No encontramos la tarjeta. Elígela de nuevo, por favor.',
-  });
+  registroRecibido<Tarjeta>(
+    parametro,
+    { tarjetaId: 'valor' },
+    {
+      pagina: paginaLista,
+      texto: 'No encontramos la tarjeta. Elígela de nuevo, por favor.',
+    },
+  );
 
 export const parametrosDetalle = (tarjeta: TarjetaCredito): Parametros => ({
   detalleTarjeta: JSON.stringify(tarjeta),
