@@ -1,19 +1,15 @@
 import type { Falla } from '../respuestas/falla';
 import { sinServicio, type Mensaje } from './mensaje';
 
-/** Over the page while an answer is awaited. */
-export const validando = {
-  Titulo: 'Danos un momento por favor',
-  Mensaje: 'Estamos validando la información ingresada.',
-};
+/** The texts of a loading window, under one of the three usual titles. */
+const bajo = (Titulo: string) => (Mensaje: string) => ({ Titulo, Mensaje });
+export const danosUnMomento = bajo('Danos un momento por favor');
+export const esperaUnMomento = bajo('Espera un momento por favor');
+export const unMomento = bajo('Un momento por favor');
 
-export const cargando = {
-  Titulo: 'Danos un momento por favor',
-  Mensaje: 'Cargando información solicitada.',
-};
-
-/** The texts of a loading window that says what is awaited. */
-export const unMomento = (Mensaje: string) => ({ Titulo: 'Un momento por favor', Mensaje });
+export const validando = danosUnMomento('Estamos validando la información ingresada.');
+export const cargando = danosUnMomento('Cargando información solicitada.');
+export const cargandoInformacion = esperaUnMomento('Cargando información.');
 
 /** The texts for who has no connection. */
 export const sinRed = {

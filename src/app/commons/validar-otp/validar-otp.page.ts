@@ -12,6 +12,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
+import { danosUnMomento } from '../mensajemodal/mensajes-comunes';
 import { socioActual } from '../sesion/socio-actual';
 import { BarraDialogo } from '@app/components/header/barra-dialogo';
 import { Acento } from '@app/directives/acento';
@@ -91,10 +92,7 @@ export class ValidarOtpPage implements OnInit {
       if (this.cerrado) return;
       const otp = this.codigo();
       const comprobacion = await this.mensajes.mientras(
-        {
-          Titulo: 'Danos un momento por favor',
-          Mensaje: 'Estamos validando el código ingresado.',
-        },
+        danosUnMomento('Estamos validando el código ingresado.'),
         comprobar(this.publicos.validarOTPLembo(this.usuario, otp)),
       );
       if (this.cerrado) return;

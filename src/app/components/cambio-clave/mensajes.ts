@@ -1,10 +1,7 @@
-import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { danosUnMomento, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 
-export const verificandoClave = {
-  Titulo: 'Danos un momento por favor',
-  Mensaje: 'Cargando información.',
-};
+export const verificandoClave = danosUnMomento('Cargando información.');
 
 export const claveCorta = rechazado('La clave minimo debe tener 4 dígitos.', 'Alerta');
 

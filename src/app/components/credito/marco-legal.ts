@@ -11,7 +11,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import type { Parametros } from '@app/commons/config/app-config';
 import { Consola } from '@app/commons/consola/consola';
-import { fallo, falloFinal } from '@app/commons/mensajemodal/mensajes-comunes';
+import { danosUnMomento, fallo, falloFinal } from '@app/commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
@@ -99,7 +99,7 @@ export class MarcoCredito implements OnInit {
   protected aceptarMarco(): Promise<void> {
     return this.ocupado.correr(async () => {
       const lectura = await this.consultas.leer(
-        { Titulo: 'Danos un momento por favor', Mensaje: 'Estamos validando su estado.' },
+        danosUnMomento('Estamos validando su estado.'),
         this.servicio.estadoCliente(this.usuario),
       );
       if (lectura.ok) return this.validarUsuario(lectura.valor ?? {});

@@ -9,6 +9,7 @@ import {
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { cargandoInformacion } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import type { Falla } from '@app/commons/respuestas/falla';
 import { socioActual } from '@app/commons/sesion/socio-actual';
@@ -66,7 +67,7 @@ export class ElegirCuenta implements OnInit {
   readonly para = input.required<Eleccion>();
 
   protected readonly cuentas = new ListaConsultada<CuentaOrigen, CuentaOrigen[]>({
-    carga: { Titulo: 'Espera un momento por favor', Mensaje: 'Cargando información.' },
+    carga: cargandoInformacion,
     llamada: () => this.transferencias.cuentasOrigenLembo(this.usuario),
     fallida: (falla) => this.para().fallida(falla),
   });

@@ -14,6 +14,7 @@ import { chevronBack, chevronForward } from 'ionicons/icons';
 import { b64DecodeUnicode } from '@app/commons/base64';
 import { Dialogo } from '@app/commons/dialogos/dialogo';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { danosUnMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { leer } from '@app/commons/respuestas/lectura';
 import { leerLista } from '@app/commons/respuestas/respuesta';
@@ -39,8 +40,7 @@ export class AnunciosComponent {
   private readonly usuario = socioActual();
   private readonly carga = inject(MensajeService).mostrarMensaje({
     Tipo: 'Carga',
-    Titulo: 'Danos un momento por favor',
-    Mensaje: 'Un momento por favor, estamos cargando la información.',
+    ...danosUnMomento('Un momento por favor, estamos cargando la información.'),
   });
 
   protected readonly listAnuncios = signal<Anuncio[]>([]);

@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { fallo, rechazado, unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { numeroOculto } from '@app/commons/numero-oculto';
 import { sesionTerminada } from '@app/commons/respuestas/falla';
@@ -50,10 +50,7 @@ export class GestionTarjetasDaxComponent {
 
   protected readonly numeroOculto = numeroOculto;
   protected readonly lineas = new ListaConsultada<LineaDax>({
-    carga: {
-      Titulo: 'Un momento por favor',
-      Mensaje: 'Un momento por favor, estamos cargando la información.',
-    },
+    carga: unMomento('Un momento por favor, estamos cargando la información.'),
     llamada: () => this.servicio.listarTrjDax(this.usuario),
     contestada: (respuesta) => {
       const lista = respuesta?.resultado === 'OK' && leerLista(respuesta);

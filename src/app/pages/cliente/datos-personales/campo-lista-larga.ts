@@ -36,30 +36,30 @@ interface Buscador {
   dentroDe?: { miembro: string; lista: 'regiones' | 'ciudades'; falta: string };
 }
 
-const unMomento = 'Un momento por favor';
+const textoDeEspera = 'Un momento por favor';
 
 const buscadores: Record<string, Buscador> = {
-  professionId: { Titulo: 'Profesión', Tipo: 'profesion', carga: { Titulo: unMomento } },
+  professionId: { Titulo: 'Profesión', Tipo: 'profesion', carga: { Titulo: textoDeEspera } },
   occupation: {
     Titulo: 'Ocupación',
     Tipo: 'ocupacion',
-    carga: { Titulo: 'Datos ocupación', Mensaje: unMomento },
+    carga: { Titulo: 'Datos ocupación', Mensaje: textoDeEspera },
   },
   cCountryId: {
     Titulo: 'País',
     Tipo: 'PaisResidencia',
-    carga: { Titulo: 'Datos país', Mensaje: unMomento },
+    carga: { Titulo: 'Datos país', Mensaje: textoDeEspera },
   },
   cRegionId: {
     Titulo: 'Departamento',
     Tipo: 'dptoResidencia',
-    carga: { Titulo: 'Datos departamento', Mensaje: unMomento },
+    carga: { Titulo: 'Datos departamento', Mensaje: textoDeEspera },
     dentroDe: { miembro: 'cCountryId', lista: 'regiones', falta: 'Seleccione un País' },
   },
   cCityId: {
     Titulo: 'Municipio',
     Tipo: 'ciudadResidencia',
-    carga: { Titulo: 'Datos municipio', Mensaje: unMomento },
+    carga: { Titulo: 'Datos municipio', Mensaje: textoDeEspera },
     dentroDe: { miembro: 'cRegionId', lista: 'ciudades', falta: 'Seleccione un departamento' },
   },
 };

@@ -2,6 +2,7 @@ import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@a
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { Consola } from '@app/commons/consola/consola';
+import { danosUnMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { leer } from '@app/commons/respuestas/lectura';
 import { socioActual } from '@app/commons/sesion/socio-actual';
@@ -17,10 +18,7 @@ import { movimientosDeLinea } from '../comun/movimientos-de-linea';
 import { Saludo } from '../comun/saludo';
 import { contarCambio, crearListaCuotas, filasDe } from './plazo';
 
-const actualizando = {
-  Titulo: 'Danos un momento por favor',
-  Mensaje: 'Estamos actualizando la información del movimiento.',
-};
+const actualizando = danosUnMomento('Estamos actualizando la información del movimiento.');
 
 /** What moved on a branded credit line. A charge can be spread over other instalments. */
 @Component({

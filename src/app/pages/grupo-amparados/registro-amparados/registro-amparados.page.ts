@@ -1,5 +1,6 @@
 import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { cargandoInformacion } from '@app/commons/mensajemodal/mensajes-comunes';
 import { leerTextoJson } from '@app/commons/navegacion/forma';
 import { parametro } from '@app/commons/navegacion/registro-recibido';
 import { errorHacia, listaSinLeer } from '@app/commons/ordenes/mensajes';
@@ -60,7 +61,7 @@ export class RegistroAmparadosPage {
 
   private async listarTipodDoc(): Promise<void> {
     const lectura = await this.consultas.leer(
-      { Titulo: 'Espera un momento por favor', Mensaje: 'Cargando información.' },
+      cargandoInformacion,
       this.listas.listarTipoDocumentos(this.usuario),
     );
     if (lectura.ok) this.tipos.set((leerLista(lectura.valor) ?? []).filter(sirveParaAmparar));

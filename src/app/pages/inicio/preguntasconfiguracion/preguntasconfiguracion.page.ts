@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@a
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
-import { falloFinal } from '@app/commons/mensajemodal/mensajes-comunes';
+import { danosUnMomento, falloFinal } from '@app/commons/mensajemodal/mensajes-comunes';
 import { AppConfig } from '@app/commons/config/app-config';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
@@ -23,10 +23,7 @@ import { MenuModel } from '@app/models/menu.model';
 import { AutenticarService } from '@app/services/security/autenticar.service';
 import { sinGuardar } from '../guardado';
 
-const registrando = {
-  Titulo: 'Danos un momento por favor',
-  Mensaje: 'Estamos registrando tus respuestas de seguridad.',
-};
+const registrando = danosUnMomento('Estamos registrando tus respuestas de seguridad.');
 
 const registrado = (NavegarPagina: string): Mensaje => ({
   Tipo: 'Confirmacion',

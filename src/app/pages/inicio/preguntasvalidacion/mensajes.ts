@@ -1,9 +1,9 @@
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { danosUnMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 
 export const cargandoPreguntas: Mensaje = {
   Tipo: 'Carga',
-  Titulo: 'Danos un momento por favor',
-  Mensaje: 'Cargando preguntas de seguridad.',
+  ...danosUnMomento('Cargando preguntas de seguridad.'),
 };
 
 export const respuestasInvalidas: Mensaje = {

@@ -10,7 +10,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
-import { falloFinal } from '@app/commons/mensajemodal/mensajes-comunes';
+import { falloFinal, unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import { AppConfig } from '@app/commons/config/app-config';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
@@ -23,10 +23,7 @@ import { Teclado } from '@app/plataforma/teclado';
 import { ImagenLoginService } from '@app/services/commons/imagen-login.service';
 import { PublicosService } from '@app/services/public/publicos.service';
 
-const recuperando = {
-  Titulo: 'Un momento por favor',
-  Mensaje: 'Cargando datos para realizar el registro.',
-};
+const recuperando = unMomento('Cargando datos para realizar el registro.');
 
 const respondido = (texto: string): Mensaje => ({
   Tipo: 'Confirmacion',

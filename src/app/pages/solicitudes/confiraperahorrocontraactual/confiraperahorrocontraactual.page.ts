@@ -2,6 +2,7 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { danosUnMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Entrega } from '@app/commons/navegacion/entrega';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
@@ -47,7 +48,7 @@ export class ConfiraperahorrocontraactualPage {
 
   protected confirmarApertura(solicitud: SolicitudContractual): Promise<void> {
     return this.radicacion.radicar(
-      { Titulo: 'Danos un momento por favor', Mensaje: 'Realizando solicitud de ahorro.' },
+      danosUnMomento('Realizando solicitud de ahorro.'),
       this.contractuales.enviarDatosSolicitudAhorroContractual(this.usuario, solicitud),
       {
         antesDelNumero: ' N° Solicitud: ',

@@ -3,6 +3,7 @@ import { AppConfig } from '@app/commons/config/app-config';
 import { Consola } from '@app/commons/consola/consola';
 import type { Datos } from '@app/commons/datos';
 import type { ListaMensaje, Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { danosUnMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { leer } from '@app/commons/respuestas/lectura';
@@ -24,10 +25,7 @@ export const resumen = (titulo_lista: string, filas: Datos): ListaMensaje[] => [
   },
 ];
 
-export const cotizando = {
-  Titulo: 'Danos un momento por favor',
-  Mensaje: 'Estamos procesando solicitud.',
-};
+export const cotizando = danosUnMomento('Estamos procesando solicitud.');
 
 export const comoCedula = (numero: string): string =>
   new DocumentoPipe().transform(numero, 'cedula');

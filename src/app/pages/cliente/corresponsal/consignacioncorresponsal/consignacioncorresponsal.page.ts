@@ -3,7 +3,11 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
-import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import {
+  cargandoInformacion,
+  esperaUnMomento,
+  rechazado,
+} from '@app/commons/mensajemodal/mensajes-comunes';
 import { Cotizador } from '@app/commons/ordenes/cotizador';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { leerComprobante, sinComprobante } from '@app/commons/ordenes/sin-comprobante';
@@ -36,14 +40,9 @@ import {
 } from './carga';
 import { FormularioBusqueda, FormularioCarga } from './formulario-carga';
 
-const cargandoInformacion = {
-  Titulo: 'Espera un momento por favor',
-  Mensaje: 'Cargando información.',
-};
-const consignando = {
-  ...cargandoInformacion,
-  Mensaje: 'En este momento estamos procesando tu solicitud. Un momento por favor.',
-};
+const consignando = esperaUnMomento(
+  'En este momento estamos procesando tu solicitud. Un momento por favor.',
+);
 const codigosOfrecidos = ['1', '3'];
 
 type Etapa =

@@ -1,15 +1,14 @@
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
-import { cargando, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { danosUnMomento, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import { haciaElPunto } from '../comun/punto';
 
-export const cargandoPunto = { ...cargando, Mensaje: 'Estamos cargando información.' };
-export const verificando = { ...cargando, Mensaje: 'Estamos validando la información.' };
-export const ordenando = { ...cargando, Mensaje: 'Estamos ordenando el giro. ' };
+export const cargandoPunto = danosUnMomento('Estamos cargando información.');
+export const verificando = danosUnMomento('Estamos validando la información.');
+export const ordenando = danosUnMomento('Estamos ordenando el giro. ');
 
 export const sinCupo: Mensaje = {
   Tipo: 'Alerta',
-  Titulo: 'Danos un momento por favor',
-  Mensaje: 'No cuentas con saldo suficiente para realizar este giro.',
+  ...danosUnMomento('No cuentas con saldo suficiente para realizar este giro.'),
 };
 
 export const sinCotizar = (texto: string): Mensaje => ({

@@ -1,4 +1,5 @@
 import type { Observable } from 'rxjs';
+import { danosUnMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { ListaConsultada } from '@app/components/estado-lista/lista-consultada';
 import type {
@@ -14,7 +15,7 @@ export function listarFirmas(
 ) {
   const celular = socioActual().mobile;
   const lista = new ListaConsultada<Firma, RespuestaFirmas>({
-    carga: { Titulo: 'Danos un momento por favor', Mensaje },
+    carga: danosUnMomento(Mensaje),
     llamada: () => pedir({ celular }),
     contestada: (respuesta) => ({
       ok: true,

@@ -1,13 +1,11 @@
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { danosUnMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import { resultadoDesconocido } from '@app/commons/ordenes/sin-comprobante';
 import type { Lectura } from '@app/commons/respuestas/lectura';
 import { textoRechazo, type Respuesta } from '@app/commons/respuestas/respuesta';
 import { falloDeFirmas } from '../comun/firma';
 
-export const firmando = {
-  Titulo: 'Danos un momento por favor',
-  Mensaje: 'Firma de documento en proceso.',
-};
+export const firmando = danosUnMomento('Firma de documento en proceso.');
 
 export const firmado: Mensaje = {
   Tipo: 'Confirmacion',

@@ -3,7 +3,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { Dialogos } from '@app/commons/dialogos/dialogos.service';
 import { fechaHoraIso, leerMomento, type RangoConsulta } from '@app/commons/fecha';
-import { cargando, fallo } from '@app/commons/mensajemodal/mensajes-comunes';
+import { cargando, danosUnMomento, fallo } from '@app/commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
@@ -120,7 +120,7 @@ export class HistorialPagosConsignacionesPage {
 
   private async listarEstados(): Promise<void> {
     const lectura = await this.consultas.leer(
-      { ...cargando, Mensaje: 'Cargando información de las transacciones.' },
+      danosUnMomento('Cargando información de las transacciones.'),
       this.pagos.listarEstados(this.usuario),
     );
     if (!lectura.ok) this.mensajes.mostrarMensaje(fallo(lectura.falla));

@@ -4,6 +4,7 @@ import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
 import { enBloques } from '@app/commons/en-bloques';
 import type { RangoConsulta } from '@app/commons/fecha';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { danosUnMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { HeaderComponent } from '@app/components/header/header.component';
@@ -45,10 +46,7 @@ export class HistorialTransaccionesPage {
   protected historialTransacciones(fechas: RangoConsulta): Promise<void> {
     return this.ocupado.correr(async () => {
       const lectura = await this.consultas.leer(
-        {
-          Titulo: 'Danos un momento por favor',
-          Mensaje: 'Cargando información de las transacciones.',
-        },
+        danosUnMomento('Cargando información de las transacciones.'),
         this.transferencias.listarHistorialTransaccion(this.usuario, fechas),
       );
       const listado = leerListado(lectura);

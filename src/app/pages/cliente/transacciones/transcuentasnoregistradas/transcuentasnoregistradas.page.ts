@@ -5,7 +5,7 @@ import { IonInput } from '@ionic/angular/ion-input';
 import { AppConfig } from '@app/commons/config/app-config';
 import type { Datos } from '@app/commons/datos';
 import { enFormatoUS, enPesos } from '@app/commons/dinero/mostrar-monto';
-import { rechazado, validando } from '@app/commons/mensajemodal/mensajes-comunes';
+import { rechazado, unMomento, validando } from '@app/commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { ultimosCuatro } from '@app/commons/numero-oculto';
@@ -114,7 +114,7 @@ export class TranscuentasnoregistradasPage {
 
   private async cuentasOrigen(): Promise<void> {
     const lectura = await this.consultas.leer(
-      { ...validando, Titulo: 'Un momento por favor' },
+      unMomento(validando.Mensaje),
       this.transferencias.cuentasOrigen(this.usuario),
     );
     if (lectura.ok) this.resultadoConsultaCuentaOrigen.set(leerLista(lectura.valor) ?? []);

@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { conPuntos } from '@app/commons/dinero/mostrar-monto';
-import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
+import { unMomento, validando } from '@app/commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { registroRecibido } from '@app/commons/navegacion/registro-recibido';
 import { Consultas } from '@app/commons/respuestas/consultas';
@@ -81,7 +81,7 @@ export class TransRealizartransaccionPage {
 
   private async cuentasOrigen(): Promise<void> {
     const lectura = await this.consultas.leer(
-      { ...validando, Titulo: 'Un momento por favor' },
+      unMomento(validando.Mensaje),
       this.transferencias.cuentasOrigen(this.usuario),
     );
     const cuentas = lectura.ok ? (leerLista(lectura.valor) ?? []) : [];

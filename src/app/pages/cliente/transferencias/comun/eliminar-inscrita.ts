@@ -1,5 +1,6 @@
 import { inject } from '@angular/core';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { esperaUnMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import type { Falla } from '@app/commons/respuestas/falla';
 import { leer } from '@app/commons/respuestas/lectura';
 import {
@@ -16,10 +17,7 @@ interface Textos {
   fallida: (falla: Falla) => Mensaje;
 }
 
-export const eliminando = {
-  Titulo: 'Espera un momento por favor',
-  Mensaje: 'Eliminando cuenta.',
-};
+export const eliminando = esperaUnMomento('Eliminando cuenta.');
 
 /** Removes an enrolled account, for a page that makes one of these as a field. */
 export class EliminarInscrita {

@@ -1,4 +1,5 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { cargandoInformacion } from '@app/commons/mensajemodal/mensajes-comunes';
 import { leer } from '@app/commons/respuestas/lectura';
 import {
   IbktrninscuentasService,
@@ -28,7 +29,7 @@ export class EdicioncuentaselimgPage {
   protected async imagenSeleccionada(imagen: string): Promise<void> {
     const { cuenta } = this;
     if (!cuenta) return;
-    const carga = { Titulo: 'Espera un momento por favor', Mensaje: 'Cargando información.' };
+    const carga = cargandoInformacion;
     await this.ordenes.ordenar(carga, async () =>
       contarOrden(
         await leer(this.inscritas.actualizarCuenta(this.usuario, cuenta, imagen)),

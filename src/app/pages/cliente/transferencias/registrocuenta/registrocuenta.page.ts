@@ -3,6 +3,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { cargandoInformacion } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leerLista } from '@app/commons/respuestas/respuesta';
@@ -132,7 +133,7 @@ export class RegistrocuentaPage {
 
   private async listarTipodDoc(): Promise<void> {
     const lectura = await this.consultas.leer(
-      { Titulo: 'Espera un momento por favor', Mensaje: 'Cargando información.' },
+      cargandoInformacion,
       this.documentos.listarTipoDocumentos(this.usuario),
     );
     if (!lectura.ok) this.mensajes.mostrarMensaje(listaSinLeer('home', lectura.falla));

@@ -1,4 +1,5 @@
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { esperaUnMomento, unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import type { Falla } from '@app/commons/respuestas/falla';
 import type { CuentaNueva } from '@app/services/transferencias/ibktrninscuentas.service';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
@@ -14,10 +15,7 @@ interface Guardado {
 
 const interna: Guardado = {
   guardar: 'guardarCuentaInternaImagen',
-  carga: {
-    Titulo: 'Espera un momento por favor',
-    Mensaje: 'Nos encontramos registrando tu cuenta.',
-  },
+  carga: esperaUnMomento('Nos encontramos registrando tu cuenta.'),
   hecha: {
     Titulo: 'Registro completado',
     Mensaje: 'El registro de la cuenta se realizó satisfactoriamente.',
@@ -35,7 +33,7 @@ const interna: Guardado = {
 
 const externa: Guardado = {
   guardar: 'guardarCuentaExternaImagen',
-  carga: { Titulo: 'Un momento por favor', Mensaje: 'Registrando cupo.' },
+  carga: unMomento('Registrando cupo.'),
   hecha: {
     Titulo: '¡Registro completado!',
     Mensaje: 'El registro de la cuenta se realizó correctamente.',

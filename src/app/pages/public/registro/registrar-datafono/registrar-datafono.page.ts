@@ -4,7 +4,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { AppConfig } from '@app/commons/config/app-config';
 import type { Datos } from '@app/commons/datos';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
-import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { danosUnMomento, fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { sesionTerminada, type Falla } from '@app/commons/respuestas/falla';
 import { leer } from '@app/commons/respuestas/lectura';
@@ -32,7 +32,7 @@ interface Hallado {
   datafonos: Datafono[];
 }
 
-const carga = { Titulo: 'Danos un momento por favor', Mensaje: 'Estamos cargando información.' };
+const carga = danosUnMomento('Estamos cargando información.');
 
 /**
  * Makes the phone in a merchant's hand one of the terminals of a point of sale. It lets nobody into

@@ -10,7 +10,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
-import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
+import { danosUnMomento, validando } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { parametro } from '@app/commons/navegacion/registro-recibido';
 import { esCelular, esDiaDeExpedicion } from '@app/commons/persona';
@@ -40,7 +40,7 @@ import {
   type Solicitante,
 } from './solicitante';
 
-const completando = { ...validando, Mensaje: 'Estamos completando la información ingresada.' };
+const completando = danosUnMomento('Estamos completando la información ingresada.');
 const milisegundosCompletando = 2000;
 
 /** Where a newcomer is found by their document, and confirms who they are. */

@@ -6,6 +6,7 @@ import { comprobar } from '@app/commons/confirmacion/comprobar';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import {
+  danosUnMomento,
   fallo,
   falloFinal,
   rechazado,
@@ -25,7 +26,7 @@ import { PublicosService } from '@app/services/public/publicos.service';
 import { EncabezadoPublico } from '../../comun/encabezado-publico';
 import { Lamina } from '../../comun/lamina';
 
-const validandoCodigo = { ...validando, Mensaje: 'Estamos validando el código ingresado.' };
+const validandoCodigo = danosUnMomento('Estamos validando el código ingresado.');
 
 /** Where a newcomer proves that a mobile number is theirs. */
 @Component({

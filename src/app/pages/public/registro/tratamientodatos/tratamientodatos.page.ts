@@ -3,7 +3,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { AppConfig } from '@app/commons/config/app-config';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
-import { cargando, falloFinal } from '@app/commons/mensajemodal/mensajes-comunes';
+import { danosUnMomento, falloFinal } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leer } from '@app/commons/respuestas/lectura';
@@ -14,7 +14,7 @@ import { registroModel } from '@app/models/registro.model';
 import { PublicosService, type EntradaLista } from '@app/services/public/publicos.service';
 import { registroInterrumpido } from '../registro-interrumpido';
 
-const cargandoTerminos = { ...cargando, Mensaje: 'Cargando datos para realizar el registro.' };
+const cargandoTerminos = danosUnMomento('Cargando datos para realizar el registro.');
 
 /** Where a newcomer consents to what the cooperative does with their data. */
 @Component({

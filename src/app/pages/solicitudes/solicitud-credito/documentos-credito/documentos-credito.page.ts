@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@a
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { esperaUnMomento, fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
@@ -101,7 +101,7 @@ export class DocumentosCreditoPage {
   protected eliminarDocumento({ complementoRuta }: DatosCredito, fila: Fila): Promise<void> {
     return this.ocupado.correr(async () => {
       const lectura = await this.consultas.leer(
-        { Titulo: 'Espera un momento por favor', Mensaje: 'Estamos eliminando la información.' },
+        esperaUnMomento('Estamos eliminando la información.'),
         this.servicio.eliminarDocumentos(this.usuario, { name: fila.archivo()!, complementoRuta }),
       );
       if (!lectura.ok) return this.avisar(errorHacia('solicitudes', { Error: lectura.falla }));

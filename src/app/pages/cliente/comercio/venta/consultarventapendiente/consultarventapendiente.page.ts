@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
-import { fallo } from '@app/commons/mensajemodal/mensajes-comunes';
+import { cargandoInformacion, fallo } from '@app/commons/mensajemodal/mensajes-comunes';
 import { enPantalla } from '@app/commons/navegacion/en-pantalla';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { contarOrden } from '@app/commons/ordenes/fin-orden';
@@ -59,9 +59,8 @@ export class ConsultarventapendientePage {
   private readonly vista = viewChild.required(ListaCobros);
 
   protected readonly ocupado = new Ocupado();
-  protected readonly lista = pedirCobros(
-    { Titulo: 'Espera un momento por favor', Mensaje: 'Cargando información.' },
-    () => this.ventas.listarTodasPendientes(this.usuario, this.datafono),
+  protected readonly lista = pedirCobros(cargandoInformacion, () =>
+    this.ventas.listarTodasPendientes(this.usuario, this.datafono),
   );
   protected readonly clase: ClaseDeCobros = {
     ...listaDeVentas,

@@ -1,4 +1,5 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { esperaUnMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { ListaCobros, type ClaseDeCobros } from '@app/components/cobros/lista-cobros';
@@ -23,7 +24,7 @@ export class HistoricoventaPage {
   private readonly datafono = inject(DatafonoModel).getObjDatafono()!;
 
   protected readonly lista = pedirCobros(
-    { Titulo: 'Espera un momento por favor', Mensaje: 'Validando datos.' },
+    esperaUnMomento('Validando datos.'),
     () => this.ventas.listarTodasEfectivas(this.usuario, this.datafono),
     'Error',
   );

@@ -3,6 +3,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { danosUnMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { leer } from '@app/commons/respuestas/lectura';
@@ -13,7 +14,7 @@ import { Enviar } from '@app/directives/enviar';
 import { Valor } from '@app/directives/valor';
 import type { TarjetaCredito } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
 import { TarjetasCreditoService } from '@app/services/transacciones/tarjetas/tarjetasCredito/tarjetas-credito.service';
-import { contarOperacion, esperando } from '../comun/fin-operacion';
+import { contarOperacion } from '../comun/fin-operacion';
 import { conTarjeta, paginaLista, tarjetaRecibida } from '../comun/tarjeta-recibida';
 import { modoDe, type Modo } from './modos';
 
@@ -53,7 +54,7 @@ export class AsignarClaveTarjetaCreditoComponent {
       });
       return;
     }
-    await this.ordenes.ordenar(esperando(modo.proceso), async () => {
+    await this.ordenes.ordenar(danosUnMomento(modo.proceso), async () => {
       const lectura = await leer(this.servicio[modo.operacion](this.usuario, tarjeta, claves));
       const fin = contarOperacion(lectura, modo);
       // Nobody knows whether the card has a PIN now, until the list has been read again.

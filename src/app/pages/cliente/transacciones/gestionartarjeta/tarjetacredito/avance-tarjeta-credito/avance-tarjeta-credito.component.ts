@@ -3,6 +3,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { IonTextarea } from '@ionic/angular/ion-textarea';
+import { danosUnMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { leer } from '@app/commons/respuestas/lectura';
@@ -19,7 +20,7 @@ import type {
   TarjetaCredito,
 } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
 import { TarjetasCreditoService } from '@app/services/transacciones/tarjetas/tarjetasCredito/tarjetas-credito.service';
-import { contarOperacion, esperando } from '../comun/fin-operacion';
+import { contarOperacion } from '../comun/fin-operacion';
 import { meses } from '../comun/meses';
 import { conTarjeta, paginaLista, tarjetaRecibida } from '../comun/tarjeta-recibida';
 import { largoCodigo, leerAvance, sonCuotas, textosAvance } from './avance';
@@ -53,7 +54,7 @@ export class AvanceTarjetaCreditoComponent {
   protected readonly meses = meses;
   protected readonly anios = Array.from({ length: 12 }, (_, mas) => new Date().getFullYear() + mas);
   protected readonly destinos = new ListaConsultada<CuentaDeAvance, CuentaDeAvance[]>({
-    carga: esperando('Cargando información'),
+    carga: danosUnMomento('Cargando información'),
     llamada: () => this.servicio.getListaCuentasDestinoTipoAv(this.usuario),
   });
 
@@ -87,7 +88,7 @@ export class AvanceTarjetaCreditoComponent {
   protected async aceptar(tarjeta: TarjetaCredito): Promise<void> {
     const avance = this.avance();
     if (!avance) return;
-    await this.ordenes.ordenar(esperando(textosAvance.proceso), async () => {
+    await this.ordenes.ordenar(danosUnMomento(textosAvance.proceso), async () => {
       const lectura = await leer(this.servicio.avanceTarjetaCredito(this.usuario, tarjeta, avance));
       return conTarjeta(contarOperacion(lectura, textosAvance), tarjeta);
     });

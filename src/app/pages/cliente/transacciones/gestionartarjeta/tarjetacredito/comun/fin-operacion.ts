@@ -14,8 +14,6 @@ export interface TextosOperacion {
   desconocida: string;
 }
 
-export const esperando = (Mensaje: string) => ({ Titulo: 'Danos un momento por favor', Mensaje });
-
 /** Tells how an operation on a credit card ended. After a failed call the member may try again. */
 export function contarOperacion(
   lectura: Lectura<Respuesta<NumerosDeOperacion>>,

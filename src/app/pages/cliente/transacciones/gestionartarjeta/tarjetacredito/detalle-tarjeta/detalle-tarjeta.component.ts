@@ -2,6 +2,7 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { Dialogos } from '@app/commons/dialogos/dialogos.service';
+import { danosUnMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { leer } from '@app/commons/respuestas/lectura';
@@ -12,7 +13,7 @@ import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
 import type { TarjetaCredito } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
 import { TarjetasCreditoService } from '@app/services/transacciones/tarjetas/tarjetasCredito/tarjetas-credito.service';
-import { contarOperacion, esperando } from '../comun/fin-operacion';
+import { contarOperacion } from '../comun/fin-operacion';
 import { tarjetaRecibida } from '../comun/tarjeta-recibida';
 import { validarEstado, type Accion, type CambioDeEstado } from './acciones';
 
@@ -47,7 +48,7 @@ export class DetalleTarjetaComponent {
 
   private async cambiarEstado(tarjeta: TarjetaCredito, cambio: CambioDeEstado): Promise<void> {
     if (!(await this.dialogos.preguntar(cambio.pregunta))) return;
-    await this.ordenes.ordenar(esperando(cambio.proceso), async () =>
+    await this.ordenes.ordenar(danosUnMomento(cambio.proceso), async () =>
       contarOperacion(await leer(this.servicio[cambio.operacion](this.usuario, tarjeta)), cambio),
     );
   }

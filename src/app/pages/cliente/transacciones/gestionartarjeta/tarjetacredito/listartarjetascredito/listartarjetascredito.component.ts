@@ -3,6 +3,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { addIcons } from 'ionicons';
 import { card } from 'ionicons/icons';
+import { danosUnMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { EstadoLista } from '@app/components/estado-lista/estado-lista';
@@ -12,7 +13,6 @@ import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
 import type { TarjetaCredito } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
 import { TarjetasCreditoService } from '@app/services/transacciones/tarjetas/tarjetasCredito/tarjetas-credito.service';
-import { esperando } from '../comun/fin-operacion';
 import { paginaDetalle, parametrosDetalle } from '../comun/tarjeta-recibida';
 
 addIcons({ card });
@@ -38,7 +38,7 @@ export class ListartarjetascreditoComponent {
   private readonly usuario = socioActual();
 
   protected readonly tarjetas = new ListaConsultada<TarjetaCredito>({
-    carga: esperando('Cargando lista de tarjetas'),
+    carga: danosUnMomento('Cargando lista de tarjetas'),
     llamada: () => this.servicio.listarTarjetasCredito(this.usuario),
   });
 

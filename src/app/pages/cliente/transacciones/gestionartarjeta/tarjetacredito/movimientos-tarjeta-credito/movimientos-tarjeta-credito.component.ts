@@ -3,7 +3,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import type { Datos } from '@app/commons/datos';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
-import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { danosUnMomento, fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leerLista, textoRechazo } from '@app/commons/respuestas/respuesta';
@@ -16,7 +16,6 @@ import { SinDatos } from '@app/components/sin-datos/sin-datos';
 import { Acento } from '@app/directives/acento';
 import type { TarjetaCredito } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
 import { TarjetasCreditoService } from '@app/services/transacciones/tarjetas/tarjetasCredito/tarjetas-credito.service';
-import { esperando } from '../comun/fin-operacion';
 import { meses, periodoDe } from '../comun/meses';
 import { conTarjeta, paginaDetalle, tarjetaRecibida } from '../comun/tarjeta-recibida';
 import { filasDe } from './filas';
@@ -51,7 +50,7 @@ export class MovimientosTarjetaCreditoComponent {
     if (!anio || !mes) return;
     await this.ocupado.correr(async () => {
       const lectura = await this.consultas.leer(
-        esperando('Cargando movimientos'),
+        danosUnMomento('Cargando movimientos'),
         this.servicio.movimientosTarjetaCredito(this.usuario, tarjeta, periodoDe(anio, mes)),
       );
       if (!lectura.ok) {
