@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { Consola } from '@app/commons/consola/consola';
 import { Dialogos } from '@app/commons/dialogos/dialogos.service';
 import { SesionEnCurso } from '@app/commons/sesion/sesion-en-curso';
+import { sinContinuar } from '@app/commons/sin-continuar';
 import { enTelefono } from './en-telefono';
 
 /** What a scan gave. The text is empty when the member closed the scanner without reading. */
@@ -21,7 +22,7 @@ export class Escaner {
   async escanear(): Promise<Escaneo> {
     const vigente = this.sesion.vigencia();
     const escaneo = await (enTelefono() ? this.conLaCamara() : this.aMano());
-    return vigente() ? escaneo : new Promise(() => undefined);
+    return vigente() ? escaneo : sinContinuar();
   }
 
   private async conLaCamara(): Promise<Escaneo> {

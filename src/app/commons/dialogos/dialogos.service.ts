@@ -1,4 +1,5 @@
 import { inject, Injectable, Injector, type Type } from '@angular/core';
+import { sinContinuar } from '../sin-continuar';
 import { Consola } from '../consola/consola';
 import { SesionEnCurso } from '../sesion/sesion-en-curso';
 import type { DialogoAbierto, Fin, OpcionesDialogo } from './dialogo';
@@ -26,7 +27,7 @@ export class Dialogos {
     });
     const final = abierto.then((dialogo) => dialogo?.onDidDismiss<Respuesta>());
     return {
-      fin: final.then((final) => (vigente() ? leerFinal(final) : new Promise(() => undefined))),
+      fin: final.then((final) => (vigente() ? leerFinal(final) : sinContinuar())),
       ido: final.then(() => undefined),
       cerrar: () => {
         pedidoCerrar = true;

@@ -1,6 +1,7 @@
 import { DestroyRef, inject } from '@angular/core';
 import { NavigationEnd, Router } from '@angular/router';
 import { filter, firstValueFrom, type Observable } from 'rxjs';
+import { sinContinuar } from '../sin-continuar';
 import type { Mensaje } from '../mensajemodal/mensaje';
 import { MensajeService } from '../mensajemodal/mensaje.service';
 import { enPantalla } from '../navegacion/en-pantalla';
@@ -46,7 +47,7 @@ export class Consultas {
   private async siSigue<T>(lectura: Promise<T>): Promise<T> {
     const leida = await lectura;
     while (!this.enPantalla()) {
-      if (this.pagina.destroyed) return new Promise(() => undefined);
+      if (this.pagina.destroyed) return sinContinuar();
       await firstValueFrom(this.navegaciones);
     }
     return leida;

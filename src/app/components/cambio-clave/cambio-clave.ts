@@ -29,19 +29,21 @@ export abstract class CambioClave {
   private readonly mensajes = inject(MensajeService);
   private readonly seguridad = inject(SeguridadService);
   private readonly teclado = viewChild(TecladoClave);
+  private readonly ocupado = new Ocupado();
+  private readonly terminado = signal(false);
   private contadorIntentos = 0;
 
   protected readonly pagina = inject(DestroyRef);
   protected readonly etapa = signal<Etapa>({ nombre: 'actual' });
   protected readonly titulo = computed(() => titulos[this.etapa().nombre]);
   protected readonly contrasena = signal('');
-  protected readonly ocupado = new Ocupado();
+  protected readonly bloqueado = computed(() => this.ocupado.activo() || this.terminado());
 
   /** The route to which the last message leads. */
   protected abstract readonly salida: string;
 
   /** Tells how the change itself has ended. */
-  protected abstract contarCambio(lectura: Lectura<Respuesta | null>): Promise<void> | void;
+  protected abstract contarCambio(lectura: Lectura<Respuesta | null>): void;
 
   ionViewDidEnter(): void {
     this.teclado()?.enfocar();
@@ -49,6 +51,7 @@ export abstract class CambioClave {
 
   protected contadorConfirmarClave(usuario: Usuario): Promise<void> {
     return this.ocupado.correr(async () => {
+      if (this.terminado()) return;
       const paso = siguientePaso(this.etapa(), this.contrasena());
       switch (paso.tipo) {
         case 'avisar':
@@ -70,7 +73,7 @@ export abstract class CambioClave {
   }
 
   /** Any answer without a refusal tells of a change, an empty one too. */
-  protected contarRespuesta(respuesta: Respuesta | null): Promise<void> | void {
+  protected contarRespuesta(respuesta: Respuesta | null): void {
     if (respuesta && (esRechazo(respuesta) || noExiste(respuesta))) {
       return this.reintentar(rechazado(textoRechazo(respuesta)));
     }
@@ -82,14 +85,14 @@ export abstract class CambioClave {
     this.mensajes.mostrarMensaje(mensaje);
   }
 
-  /** All that is left is the way out. The step never ends, so the keys stay locked. */
-  protected terminar(mensaje: Mensaje): Promise<never> {
+  /** All that is left is the way out. */
+  protected terminar(mensaje: Mensaje): void {
+    this.terminado.set(true);
     this.mensajes.mostrarMensaje({
       ...mensaje,
       MetodoNavegacion: 'root',
       NavegarPagina: this.salida,
     });
-    return new Promise(() => undefined);
   }
 
   private async verificarClaveActual(usuario: Usuario, claveActual: string): Promise<void> {

@@ -27,7 +27,7 @@ const cambioEnDuda = rechazado(
         [(clave)]="contrasena"
         [maximo]="15"
         [conRegreso]="etapa().nombre !== 'actual'"
-        [ocupado]="ocupado.activo()"
+        [ocupado]="bloqueado()"
         (regreso)="reiniciarClave()"
         (ok)="contadorConfirmarClave(usuario)"
       />
@@ -48,7 +48,7 @@ export class CambiarClavePage extends CambioClave {
   protected readonly salida = 'home';
 
   /** Also to who has left the page: they must know which password holds. */
-  protected contarCambio(lectura: Lectura<Respuesta | null>): Promise<void> | void {
+  protected contarCambio(lectura: Lectura<Respuesta | null>): void {
     if (lectura.ok) return this.contarRespuesta(lectura.valor);
     return this.terminar(resultadoDesconocido(lectura.falla) ? cambioEnDuda : fallo(lectura.falla));
   }

@@ -36,12 +36,12 @@ export class CambiarClaveRequeridoComponent extends CambioClave {
   constructor() {
     super();
     const { usuario } = this;
-    if (!usuario) void this.terminar(sinUsuario);
+    if (!usuario) this.terminar(sinUsuario);
     // The record's token opens the member's accounts, and the sign-in page knows nothing of it.
     else this.pagina.onDestroy(() => void leer(this.publicos.cerrarSesion({ usuario })));
   }
 
-  protected contarCambio(lectura: Lectura<Respuesta | null>): Promise<void> | void {
+  protected contarCambio(lectura: Lectura<Respuesta | null>): void {
     if (this.pagina.destroyed) return;
     if (!lectura.ok) return this.reintentar(claveSinGuardar(lectura.falla));
     return this.contarRespuesta(lectura.valor);

@@ -1,3 +1,5 @@
+import { sinContinuar } from '@app/commons/sin-continuar';
+
 /**
  * One sign-in, from the tap to its end. When it has ended otherwise, by a sign-out or because the
  * member has left the page, nothing goes on that had waited for an answer.
@@ -20,6 +22,6 @@ export class Corrida {
     const resultado = await paso;
     if (this.enCurso) return resultado;
     sobrante?.(resultado);
-    return new Promise(() => undefined);
+    return sinContinuar();
   }
 }

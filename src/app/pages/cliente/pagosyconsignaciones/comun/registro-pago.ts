@@ -6,6 +6,7 @@ import { resultadoDesconocido } from '@app/commons/ordenes/sin-comprobante';
 import { leer, leerAntesDe, type Lectura } from '@app/commons/respuestas/lectura';
 import type { Respuesta } from '@app/commons/respuestas/respuesta';
 import { SesionEnCurso } from '@app/commons/sesion/sesion-en-curso';
+import { sinContinuar } from '@app/commons/sin-continuar';
 import { Navegador } from '@app/plataforma/navegador';
 import type {
   OrdenPago,
@@ -61,7 +62,7 @@ export class RegistroPago {
     const mensaje = confeccionHecha(nroReferencia, await textoFinal(canalRecaudo));
     const radicada = await radicacion;
     // A wait with a time limit ends even after a sign-out, when nothing may be told any more.
-    if (!vigente()) return new Promise(() => undefined);
+    if (!vigente()) return sinContinuar();
     return radicada ? mensaje : { ...mensaje, ...sinRadicar };
   }
 
