@@ -1,13 +1,25 @@
 import { z } from 'zod';
 
+/** Whose document it is. */
+export const documento = { tipoIdentificacion: z.number(), identificacion: z.string() };
+export const movil = z.string().regex(/^3\d{9}$/);
+/** "31/12/2026" */
+export const dia = z.string().regex(/^\d\d\/\d\d\/\d{4}$/);
+/** "31/12/2026 23:59:59" */
+export const momento = z.string().regex(/^\d\d\/\d\d\/\d{4} \d\d:\d\d:\d\d$/);
+/** Where a member is served. Not every record has it. */
+export const puntoDeVenta = {
+  socioNegocio: z.string().optional(),
+  puntoVenta: z.string().optional(),
+};
+
 /** The signed-in member, whole and as the password check gave it, with what the sign-in adds. */
 export const usuario = z.strictObject({
   adClientId: z.number(),
   adOrgId: z.number(),
   userId: z.number(),
   username: z.string(),
-  tipoIdentificacion: z.number(),
-  identificacion: z.string(),
+  ...documento,
   nombre: z.string(),
   nombres: z.string(),
   apellidos: z.string(),
@@ -18,6 +30,10 @@ export const usuario = z.strictObject({
   defaultRol: z.number(),
   perfilProducto: z.string(),
   keyUser: z.string(),
+  fechaExpedicion: z.string().optional(),
+  ...puntoDeVenta,
+  cBpartnerIdentification: z.string().optional(),
+  cBpartnerName: z.string().optional(),
   token: z.string(),
   origenOperacion: z.literal('APPM'),
   cuCustumermasterId: z.number(),

@@ -1,7 +1,7 @@
+import { createHash, createHmac } from 'node:crypto';
 import type { Request } from 'express';
 import { z } from 'zod';
 import type { Ajustes } from '../../src/ajustes/tipo';
-import { firmar } from '@app/services/lumira/firma';
 import { buscarOperacion } from '../areas';
 import { FaltaDeContrato, revisar } from '../entrada';
 import type { Operacion } from '../contrato';
@@ -28,10 +28,10 @@ const peticion = z.strictObject({
 });
 
 /** Finds out what a request to the partner wallet asks for, and refuses it when it is not as agreed. */
-export async function leerPeticionFirmada(
+export function leerPeticionFirmada(
   request: Request,
   ajustes: Ajustes,
-): Promise<{ operacion: Operacion; cuerpo: unknown }> {
+): { operacion: Operacion; cuerpo: unknown } {
   const texto = request.body as string;
   const sobre = z.union([consultaCliente, peticion]).safeParse(JSON.parse(texto));
   if (!sobre.success || JSON.stringify(sobre.data) !== texto) {
@@ -40,26 +40,30 @@ export async function leerPeticionFirmada(
   const recibido: unknown = JSON.parse(sobre.data.data);
   const operacion = buscarOperacion(sobre.data.codigoServicio, recibido);
   if (!operacion) throw new FaltaDeContrato(`The wallet has no ${sobre.data.codigoServicio}.`);
-  if (!(await firmaValida(request, ajustes))) {
+  if (!firmaValida(request, ajustes)) {
     throw new FaltaDeContrato(`${operacion.nombre} has a wrong signature.`);
   }
   return { operacion, cuerpo: revisar(operacion.nombre, operacion.cuerpo, recibido) };
 }
 
-/** Computes the signature again from what has arrived. */
-async function firmaValida(request: Request, ajustes: Ajustes): Promise<boolean> {
+const sha256 = (texto: string) => createHash('sha256').update(texto).digest('hex');
+const hmac = (llave: Buffer, texto: string) => createHmac('sha256', llave).update(texto).digest();
+
+/** Computes the signature from what has arrived, without the app's code: that would agree with itself. */
+function firmaValida(request: Request, ajustes: Ajustes): boolean {
   const fecha = request.get('X-Amz-Date') ?? '';
-  const esperadas = await firmar(
-    request.body as string,
-    {
-      // The name that the partner goes by, not the address that the request was sent to.
-      host: new URL(ajustes.UrlSorel).hostname,
-      uri: '/lumira',
-      region: 'us-east-1',
-      accessKey: ajustes.UrlSorelAccessKey,
-      secretKey: ajustes.UrlSorelSecretKey,
-    },
-    new Date(fecha.replace(/^(\d{4})(\d\d)(\d\dT\d\d)(\d\d)(\d\dZ)$/, '$1-$2-$3:$4:$5')),
+  const ambito = [fecha.slice(0, 8), 'us-east-1', 'execute-api', 'aws4_request'];
+  // The name that the partner goes by, not the address that the request was sent to.
+  const cabeceras = `host:${new URL(ajustes.UrlSorel).hostname}\nx-amz-date:${fecha}\n`;
+  const canonica = `POST\n/lumira\n\n${cabeceras}\nhost;x-amz-date\n${sha256(request.body as string)}`;
+  const porFirmar = `AWS4-HMAC-SHA256\n${fecha}\n${ambito.join('/')}\n${sha256(canonica)}`;
+  const llave = ambito.reduce<Buffer>(hmac, Buffer.from(`AWS4${ajustes.UrlSorelSecretKey}`));
+  const credencial = [ajustes.UrlSorelAccessKey, ...ambito].join('/');
+  const firma = hmac(llave, porFirmar).toString('hex');
+  return (
+    /^\d{8}T\d{6}Z$/.test(fecha) &&
+    request.get('Content-Type') === 'application/x-amz-json-1.0' &&
+    request.get('Authorization') ===
+      `AWS4-HMAC-SHA256 Credential=${credencial}, SignedHeaders=host;x-amz-date, Signature=${firma}`
   );
-  return Object.entries(esperadas).every(([nombre, valor]) => request.get(nombre) === valor);
 }

@@ -12,9 +12,9 @@ import {
   textosContractual,
   textosVista,
 } from '../datos/ahorros';
-import { idsSocio, lista, objeto, usuario } from '../esquemas';
+import { documento, idsSocio, lista, objeto, usuario, puntoDeVenta } from '../esquemas';
 import { comoProducto } from './productos';
-import { textosDePantalla, titular } from './solicitudes';
+import { textosDePantalla } from './solicitudes';
 
 const registro = <Miembros extends z.ZodRawShape>(miembros: Miembros) =>
   z.strictObject({ ...idsSocio, ...miembros });
@@ -49,9 +49,9 @@ const textoCDAT = (duenio: z.ZodRawShape, ...llaves: string[]) =>
   );
 
 const deposito = trasUsuario({
-  identificacion: z.string(),
-  tipoIdentificacion: z.number(),
+  ...documento,
   canalServicio: z.literal('APPM'),
+  ...puntoDeVenta,
   periodoCapitalizacion: z.string(),
   plazo: z.int().positive(),
   codigoProducto: z.string(),
@@ -156,18 +156,18 @@ export const ahorros = [
 
   directa(
     'producto/listar-service',
-    anteUsuario({ ...titular, tipoLinea: z.literal('') }),
+    anteUsuario({ ...documento, tipoLinea: z.literal('') }),
     propios,
   ),
   directa(
     'producto/listar-service',
-    trasUsuario({ ...titular, tipoLinea: z.literal(' ') }),
+    trasUsuario({ ...documento, tipoLinea: z.literal(' ') }),
     propios,
   ),
   directa(
     'producto/listar-productos-service',
     trasUsuario({
-      ...titular,
+      ...documento,
       tipoLinea: z.literal(' '),
       proceso: z.literal('DEST_INTERESES'),
       origen: z.literal('APPM'),

@@ -1,10 +1,10 @@
 import { z } from 'zod';
 import { directa } from '../contrato';
-import { idsSocio, usuario } from '../esquemas';
-import { radicar, titular } from './solicitudes';
+import { documento, idsSocio, usuario, puntoDeVenta } from '../esquemas';
+import { radicar } from './solicitudes';
 
 const siNo = z.enum(['Y', 'N']);
-const canal = { canalServicio: z.literal('APPM') };
+const canal = { canalServicio: z.literal('APPM'), ...puntoDeVenta };
 const estado = z.literal('Radicación');
 const aceptados = { terminosYcondiciones: z.literal('Y') };
 const formaPago = z.string().optional();
@@ -24,7 +24,7 @@ export const aperturas = [
   apertura(
     z.strictObject({
       ...idsSocio,
-      ...titular,
+      ...documento,
       nombre: z.string(),
       ...canal,
       clasificacion: z.literal('AT'),
@@ -73,7 +73,7 @@ export const aperturas = [
       ...aceptados,
       excentoGravamen: z.literal('N'),
       codigoDocumento: z.literal('N'),
-      ...titular,
+      ...documento,
       nombre: z.string(),
       prdProductoId: z.string(),
       cuotaAhorro: z.number(),
@@ -122,7 +122,7 @@ export const aperturas = [
       adClientId: idsSocio.adClientId,
       wflTipoProcesoId: z.literal(5),
       adOrgId: idsSocio.adOrgId,
-      ...titular,
+      ...documento,
       ...canal,
       dataJson,
       monto: z.number(),

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { z } from 'zod';
 import type { Banco } from '../banco';
 import { billeteras, sinIndicativo } from '../datos/billeteras';
-import { idsSocio } from '../esquemas';
+import { idsSocio, puntoDeVenta } from '../esquemas';
 import {
   celularLumira,
   exigirBilletera,
@@ -127,7 +127,12 @@ export const aperturaBilletera = [
       }),
       // A newcomer has none of it.
       usuario: z
-        .strictObject({ ...idsSocio, adUserId: z.number(), canalServicio: z.literal('APPM') })
+        .strictObject({
+          ...idsSocio,
+          adUserId: z.number(),
+          canalServicio: z.literal('APPM'),
+          ...puntoDeVenta,
+        })
         .partial(),
     }),
     ({ persona }, banco) => {

@@ -3,15 +3,14 @@ import type { Banco } from '../banco';
 import { central } from '../contrato';
 import { libroCorresponsal, sinCupo } from '../datos/corresponsal';
 import { asentar } from '../datos/cuenta';
-import { idsSocio, lista, usuario } from '../esquemas';
+import { documento, idsSocio, lista, movil, usuario } from '../esquemas';
 import { conDocumento, montoEnTexto, tarifa } from './transferencias';
 
 const partes = z.strictObject({
   ...idsSocio,
   tipoIdentificacionPDA: z.number(),
   identificacionPDA: z.string(),
-  tipoIdentificacion: z.number(),
-  identificacion: z.string(),
+  ...documento,
 });
 
 const depositosDe = (banco: Banco, documento: z.output<typeof partes>) =>
@@ -63,7 +62,7 @@ export const cargas = [
         numeroProducto: z.string(),
         monto: montoEnTexto,
         identDepositante: z.string().regex(/^\d{1,15}$/),
-        celularDepositante: z.string().regex(/^3\d{9}$/),
+        celularDepositante: movil,
         numeroOperacionExt: z.literal(''),
         origenOperacion: z.literal('APPM'),
       }),

@@ -5,11 +5,10 @@ import { canalesDeDesembolso, libroCreditos, lineasDeCredito } from '../datos/cr
 import { asentar, type Cuenta } from '../datos/cuenta';
 import { bancos, referencias } from '../datos/listas';
 import type { Socio } from '../datos/socios';
-import { idsSocio, lista, usuario } from '../esquemas';
-import { consulta, fechaDesembolso, titularDelCredito } from './creditos';
+import { dia, documento, idsSocio, lista, usuario } from '../esquemas';
+import { consulta, titularDelCredito } from './creditos';
 import { esSuCodigo } from './creditos-identidad';
 import { comoProducto } from './productos';
-import { titular } from './solicitudes';
 
 const marca = z.enum(['Y', 'N']);
 const sinEntrega = {
@@ -36,8 +35,7 @@ const entrega = z.strictObject({
 
 const condiciones = {
   ...idsSocio,
-  identificacion: z.string(),
-  tipoIdentificacion: z.number(),
+  ...documento,
   complementoRuta: z.string().startsWith('Sol_Cre_').optional(),
   plazo: z.int().positive(),
   monto: z.number().positive(),
@@ -47,7 +45,7 @@ const condiciones = {
   formaPago: z.string(),
   admPeriodicidadId: z.number(),
   destinoCreditoId: z.number(),
-  fechaDesembolso,
+  fechaDesembolso: dia,
 };
 const otp = z.string().optional();
 const linea = {
@@ -92,7 +90,7 @@ const solicitar = <Solicitud extends z.ZodType>(objetoVO: Solicitud) =>
 const cuentasPropias = (ruta: string, filtro: z.ZodRawShape = {}) =>
   directa(
     ruta,
-    consulta({ userId: z.number(), ...titular, ...filtro }).extend({
+    consulta({ userId: z.number(), ...documento, ...filtro }).extend({
       usuario: usuario.extend({ cBpartnerId: z.literal('1') }),
     }),
     (_cuerpo, _banco, { socio }) =>
@@ -112,7 +110,7 @@ const rutaSolicitud = 'ibktrnsolicitudcredito/scdaxcoop-service';
 export const creditosDesembolso = [
   directa(
     'producto/listar-service',
-    consulta({ ...titular, tipoLinea: z.literal('PR') }),
+    consulta({ ...documento, tipoLinea: z.literal('PR') }),
     (_cuerpo, _banco, { socio }) => {
       const prestamos = socio.cuentas.filter(({ tipoLinea }) => tipoLinea === 'PR');
       if (!prestamos.length) throw sinDatos();
@@ -146,7 +144,7 @@ export const creditosDesembolso = [
   cuentasPropias('ibktrnsolicitudcredito/listar-cuentasdp-service-tipo-preaprobados'),
   directa(
     'ibktrninscuentas/listar-service',
-    consulta({ ...titular, tipo: z.literal('E'), clasificacion: z.literal('AV') }),
+    consulta({ ...documento, tipo: z.literal('E'), clasificacion: z.literal('AV') }),
     (_cuerpo, _banco, { socio }) => lista(socio.inscritas.filter(({ tipo }) => tipo === 'E')),
   ),
   directa(rutaSolicitud, solicitar(abierta), recibir, 'PUT'),

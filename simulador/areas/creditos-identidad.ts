@@ -3,9 +3,9 @@ import type { Banco } from '../banco';
 import { directa, publica } from '../contrato';
 import { libroCreditos, textosDeCredito } from '../datos/creditos';
 import type { Socio } from '../datos/socios';
-import { idsSocio, objeto, usuario } from '../esquemas';
+import { documento, idsSocio, objeto, usuario } from '../esquemas';
 import { consulta } from './creditos';
-import { textosDePantalla, titular } from './solicitudes';
+import { textosDePantalla } from './solicitudes';
 
 const codigoCanal = z.literal('APPM');
 
@@ -35,7 +35,7 @@ export const creditosIdentidad = [
     'evidente/preparar-cuestionario',
     consulta({
       codigoCanal,
-      ...titular,
+      ...documento,
       fechaExpedicion: z.iso.datetime({ precision: 3 }).optional(),
       primerNombre: z.string(),
       primerApellido: z.string(),

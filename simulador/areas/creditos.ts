@@ -9,7 +9,7 @@ import {
   periodicidadesDeCredito,
   textosDeCredito,
 } from '../datos/creditos';
-import { idsSocio, lista, objeto, usuario } from '../esquemas';
+import { dia, documento, idsSocio, lista, objeto, usuario } from '../esquemas';
 import { leerFecha } from '../fechas';
 import { textosDePantalla } from './solicitudes';
 
@@ -19,15 +19,12 @@ export const consulta = <Campos extends z.core.$ZodLooseShape>(campos: Campos) =
 
 export const titularDelCredito = z.strictObject({
   cuCustumermasterId: z.number(),
-  identificacion: z.string(),
-  tipoIdentificacion: z.number(),
+  ...documento,
 });
-
-export const fechaDesembolso = z.string().regex(/^\d\d\/\d\d\/\d{4}$/);
 
 const simulacion = consulta({
   userId: z.number(),
-  fechaDesembolso,
+  fechaDesembolso: dia,
   prdProductoId: z.number(),
   tipoCredito: z.enum(['P', 'R']),
   monto: z.number().positive(),

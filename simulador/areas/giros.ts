@@ -4,12 +4,11 @@ import { sumarMontos } from '@app/commons/dinero/sumar-montos';
 import { fechaHoraDax } from '@app/commons/fecha';
 import { central, sinDatos } from '../contrato';
 import { libroCorresponsal, sinCupo } from '../datos/corresponsal';
-import { idsSocio, lista, objeto, usuario } from '../esquemas';
+import { dia, idsSocio, lista, movil, objeto, usuario } from '../esquemas';
 import { montoEnTexto } from './transferencias';
 
 const agente = { identificacionCorresp: z.string(), tipoIdentifCorresp: z.number() };
 const ordenante = { tipoDocumentoOrdenante: z.literal('1'), documentoOrdenante: z.string() };
-const movil = z.string().regex(/^3\d{9}$/);
 const tarifaGiro = { codigoTarifa: 31, montoComision: 4700, montoIva: 893 };
 
 /** Money orders, which an agent sends for people who need be no members. */
@@ -79,7 +78,7 @@ export const giros = [
         ...idsSocio,
         canalServicio: z.literal('APPM'),
         codigoComision: z.literal(tarifaGiro.codigoTarifa),
-        fechaExpedicion: z.string().regex(/^\d\d\/\d\d\/\d{4}$/),
+        fechaExpedicion: dia,
         identificacionBene: z.string(),
         identificacionCorresp: z.string(),
         identificacionOrde: z.string(),

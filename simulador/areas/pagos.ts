@@ -16,8 +16,8 @@ import {
   type Confeccion,
 } from '../datos/pagos';
 import type { Socio } from '../datos/socios';
-import { idsSocio, lista, objeto, usuario } from '../esquemas';
-import { textosDePantalla, titular } from './solicitudes';
+import { documento, idsSocio, lista, objeto, usuario } from '../esquemas';
+import { textosDePantalla } from './solicitudes';
 
 /** Payments put the member last in their bodies, deposits first. */
 export const conUsuarioAlFinal = <Datos extends z.ZodRawShape>(datos: Datos) =>
@@ -70,7 +70,7 @@ export const pagos = [
   directa(
     'producto/listar-productos-service',
     conUsuarioAlFinal({
-      ...titular,
+      ...documento,
       tipoLinea: z.literal(' '),
       proceso: z.literal('PAGOS'),
       origen,
@@ -83,7 +83,7 @@ export const pagos = [
   directa(
     'producto/listar-productos-service',
     conUsuarioPrimero({
-      ...titular,
+      ...documento,
       cuCustomermasterId: z.null(),
       tipoLinea: z.null(),
       proceso: z.literal('CONSIGNACIONES'),
@@ -175,7 +175,7 @@ export const pagos = [
   directa(
     'pagos/consultar-confeccion-pagos',
     conUsuarioAlFinal({
-      ...titular,
+      ...documento,
       fechaDesde: momento('00:00:00'),
       fechaHasta: momento('23:59:59'),
       canalServicio,

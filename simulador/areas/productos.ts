@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { fechaDax } from '@app/commons/fecha';
 import type { Asiento, Cuenta } from '../datos/cuenta';
 import { central, sinDatos } from '../contrato';
-import { idsSocio, lista, usuario } from '../esquemas';
+import { documento, idsSocio, lista, usuario } from '../esquemas';
 import { leerFecha, rangoDeFechas } from '../fechas';
 
 const tipoLinea = z.enum(['DV', 'PR', 'CP', 'CV']);
@@ -15,8 +15,7 @@ export const productos = [
       usuario,
       objetoVO: z.strictObject({
         ...idsSocio,
-        identificacion: z.string(),
-        tipoIdentificacion: z.number(),
+        ...documento,
         // One blank asks for every line.
         tipoLinea: tipoLinea.or(z.literal(' ')),
         esComercio: z.enum(['Y', 'N']),

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { central } from '../contrato';
-import { idsSocio, lista, usuario } from '../esquemas';
+import { idsSocio, lista, movil, usuario } from '../esquemas';
 import { montoEnTexto, sacar, tarifa } from './transferencias';
 
 /** Airtime for mobile phones. */
@@ -23,7 +23,7 @@ export const recargas = [
     z.strictObject({
       cuerpo: z.strictObject({
         destino: z.strictObject({
-          linea: z.string().regex(/^3\d{9}$/),
+          linea: movil,
           referenciaExterna: z.literal(1506628654817),
           valor: montoEnTexto,
         }),

@@ -4,10 +4,8 @@ import type { Banco } from '../banco';
 import { centralAbierto, publica } from '../contrato';
 import { abrir } from '../datos/cuenta';
 import { crearSocio } from '../datos/socios';
-import { idsAjustes, lista, objeto } from '../esquemas';
+import { dia, documento, idsAjustes, lista, movil, objeto } from '../esquemas';
 
-const movil = z.string().regex(/^3\d{9}$/);
-const dia = z.string().regex(/^\d\d\/\d\d\/\d{4}$/);
 const visitante = z.strictObject({ ...idsAjustes, origenOperacion: z.literal('APPM') });
 const motivo = {
   numeroCelular: movil,
@@ -29,8 +27,7 @@ const listaDeCodigos = (code: string, tipoOperacion: string, entradas: object[])
 const clienteNuevo = z.strictObject({
   ...idsAjustes,
   tipoPersona: z.literal('01'),
-  tipoIdentificacion: z.number(),
-  identificacion: z.string(),
+  ...documento,
   numeroCelular: movil,
   username: movil,
   celularNumero: movil,

@@ -2,7 +2,7 @@ import { z } from 'zod';
 import type { Banco, Sesion } from '../banco';
 import { directa } from '../contrato';
 import { tiposIdentificacion } from '../datos/listas';
-import { idsSocio, lista, objeto, usuario } from '../esquemas';
+import { documento, idsSocio, lista, objeto, usuario } from '../esquemas';
 
 /** A record that a member has filed for the back office. */
 export interface Radicada {
@@ -20,9 +20,6 @@ export const libroSolicitudes = () => ({
     ['3002223344', 'Para solicitar un producto primero debes actualizar tus datos personales.'],
   ]),
 });
-
-/** The applicant, as filed records and several lookups name them. */
-export const titular = { tipoIdentificacion: z.number(), identificacion: z.string() };
 
 export function radicar(
   { objetoVO }: { objetoVO: { dataJson: string } },
@@ -60,7 +57,7 @@ const registroComun = (...tipos: number[]) =>
     dataJson: z.string(),
     wflTipoProcesoId: z.literal(tipos),
     ...idsSocio,
-    ...titular,
+    ...documento,
     monto: z.number().or(z.string()),
     estado: z.literal('Radicación'),
     nota: z.string(),

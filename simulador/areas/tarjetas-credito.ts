@@ -11,7 +11,7 @@ import {
   libroCredito,
   type TarjetaCredito,
 } from '../datos/tarjetas';
-import { idsSocio, objeto, usuario } from '../esquemas';
+import { documento, idsSocio, objeto, usuario } from '../esquemas';
 import { montoEnTexto } from './transferencias';
 
 const cuerpo = <Miembros extends z.core.$ZodLooseShape>(miembros: Miembros) =>
@@ -22,10 +22,8 @@ const tarjetaId = z.number();
 const titular = {
   ...idsSocio,
   canalServicio,
-  identificacion: z.string(),
-  tipoIdentificacion: z.number(),
+  ...documento,
 };
-const documento = { tipoIdentificacion: z.number(), identificacion: z.string() };
 const clave = z.base64().length(8);
 const conClave = { ...idsSocio, ...documento, canalServicio, tarjetaId, claveTarjeta: clave };
 

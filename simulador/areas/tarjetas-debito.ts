@@ -4,17 +4,15 @@ import type { Banco } from '../banco';
 import { directa, Rechazo, sinDatos } from '../contrato';
 import type { Socio } from '../datos/socios';
 import { deSocio, libroDebito, motivosDeBloqueo, type Bloqueo } from '../datos/tarjetas';
-import { idsSocio, lista, usuario } from '../esquemas';
+import { documento, idsSocio, lista, momento, usuario } from '../esquemas';
 
 const consulta = z.strictObject({
   usuario,
   objetoVO: z.strictObject({
     ...idsSocio,
-    identificacion: z.string(),
-    tipoIdentificacion: z.number(),
+    ...documento,
   }),
 });
-const momento = z.string().regex(/^\d\d\/\d\d\/\d{4} \d\d:\d\d:\d\d$/);
 
 /** Debit cards, and the blocks that members put on them. */
 export const tarjetasDebito = [

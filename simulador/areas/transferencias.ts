@@ -4,22 +4,21 @@ import type { Banco } from '../banco';
 import { central, directa, Rechazo, sinDatos } from '../contrato';
 import { asentar, type Cuenta } from '../datos/cuenta';
 import type { Socio } from '../datos/socios';
-import { idsSocio, lista, objeto, usuario } from '../esquemas';
+import { dia, documento, idsSocio, lista, momento, objeto, usuario } from '../esquemas';
 import { leerFecha, rangoDeFechas } from '../fechas';
 
-const titular = { tipoIdentificacion: z.number(), identificacion: z.string() };
 export const montoEnTexto = z.string().regex(/^[1-9]\d*(\.\d{1,2})?$/);
 
 const consultaPropia = z.strictObject({
   usuario,
-  objetoVO: z.strictObject({ ...idsSocio, userId: z.number(), ...titular }),
+  objetoVO: z.strictObject({ ...idsSocio, userId: z.number(), ...documento }),
 });
 const consultaDepositos = z.strictObject({
   usuario,
   objetoVO: z.strictObject({
     ...idsSocio,
     userId: z.number(),
-    ...titular,
+    ...documento,
     tipoLinea: z.literal('DV'),
   }),
 });
@@ -32,8 +31,8 @@ const registro = z.strictObject({
   cuentaDestinoIdR: z.string(),
   cuentaOrigenId: z.number(),
   cuentaOrigenIdR: z.string(),
-  fechaTransferencia: z.string().regex(/^\d\d\/\d\d\/\d{4} \d\d:\d\d:\d\d$/),
-  fechaTransferenciaDate: z.string().regex(/^\d\d\/\d\d\/\d{4}$/),
+  fechaTransferencia: momento,
+  fechaTransferenciaDate: dia,
   identificacion: z.string(),
   identificacionDest: z.string(),
   isactive: z.literal('Y'),
@@ -90,7 +89,7 @@ export const transferencias = [
   ),
   central(
     8004,
-    z.strictObject({ usuario, objetoVO: z.strictObject({ ...idsSocio, ...titular }) }),
+    z.strictObject({ usuario, objetoVO: z.strictObject({ ...idsSocio, ...documento }) }),
     ({ objetoVO }, banco) => {
       const socio = conDocumento(banco, objetoVO);
       return socio ? depositos(socio) : [];
@@ -100,7 +99,7 @@ export const transferencias = [
     8005,
     z.strictObject({
       usuario,
-      objetoVO: z.strictObject({ ...idsSocio, ...titular, tipoLinea: z.string() }),
+      objetoVO: z.strictObject({ ...idsSocio, ...documento, tipoLinea: z.string() }),
     }),
     ({ objetoVO }, banco) => {
       const socio = conDocumento(banco, objetoVO);
@@ -149,7 +148,7 @@ export const transferencias = [
   directa(
     'transferencia/listar-service',
     z.strictObject({
-      objetoVO: z.strictObject({ ...idsSocio, ...titular, ...rangoDeFechas }),
+      objetoVO: z.strictObject({ ...idsSocio, ...documento, ...rangoDeFechas }),
       usuario,
     }),
     ({ objetoVO }, _banco, { socio }) => {

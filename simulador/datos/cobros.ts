@@ -1,9 +1,7 @@
 import { z } from 'zod';
 import { fechaHoraDax } from '@app/commons/fecha';
 import type { Banco } from '../banco';
-import { idsSocio } from '../esquemas';
-
-const momento = z.string().regex(/^\d\d\/\d\d\/\d{4} \d\d:\d\d:\d\d$/);
+import { idsSocio, momento } from '../esquemas';
 
 /** A charge as the back end keeps it and tells it, in the order of its members. */
 export const cobro = z.strictObject({

@@ -29,6 +29,11 @@ export interface DatosUsuario {
   defaultRol: number;
   perfilProducto: string;
   keyUser: string;
+  fechaExpedicion?: string;
+  socioNegocio?: string;
+  puntoVenta?: string;
+  cBpartnerIdentification?: string;
+  cBpartnerName?: string;
 }
 
 export interface Socio {
@@ -53,24 +58,47 @@ export interface Socio {
 export const rolCliente = 148;
 export const rolComercio = 147;
 
+/** What only some records have. The app passes it on where it is there. */
+const fichaCompleta = {
+  fechaExpedicion: '2008-03-14',
+  socioNegocio: '01',
+  puntoVenta: '14',
+  cBpartnerIdentification: '890900100',
+  cBpartnerName: 'Cooperativa Velora',
+};
+
 /** People whom anybody may sign in as to try the app. */
 export const sociosDeDemostracion = (): Socio[] => [
-  crearSocio(101, '3001112233', 'Ana María', 'Ríos Cardona', {
-    cuentas: productosDeAna(),
-    inscritas: inscritasDeAna(),
-    bolsillos: bolsillosDeAna(),
-    telefonos: [equipoDelNavegador.uuid],
-  }),
+  crearSocio(
+    101,
+    '3001112233',
+    'Ana María',
+    'Ríos Cardona',
+    {
+      cuentas: productosDeAna(),
+      inscritas: inscritasDeAna(),
+      bolsillos: bolsillosDeAna(),
+      telefonos: [equipoDelNavegador.uuid],
+    },
+    fichaCompleta,
+  ),
   crearSocio(102, '3002223344', 'Carlos', 'Mejía Duque', { cuentas: productosDeCarlos() }),
   crearSocio(103, '3003334455', 'Lucía', 'Torres Marín', {
     pendiente: 'CC',
     cuentas: productosDeLucia(),
     telefonos: [equipoDelNavegador.uuid],
   }),
-  crearSocio(131, valentina, 'Valentina', 'Gómez Arango', {
-    cuentas: ahorroParaRecargar('40100731015'),
-    telefonos: [equipoDelNavegador.uuid],
-  }),
+  crearSocio(
+    131,
+    valentina,
+    'Valentina',
+    'Gómez Arango',
+    {
+      cuentas: ahorroParaRecargar('40100731015'),
+      telefonos: [equipoDelNavegador.uuid],
+    },
+    fichaCompleta,
+  ),
   crearSocio(132, mateo, 'Mateo', 'Salazar Peña', {
     cuentas: ahorroParaRecargar('40100731023'),
     telefonos: [equipoDelNavegador.uuid],
