@@ -95,7 +95,7 @@ function textosDeFalla({ Error: falla, Mensaje, MetodoNavegacion }: Mensaje): Pa
 const sesionEnOtroEquipo = 'Esta sesión ha finalizado, ésta activa en otro dispositivo.';
 
 /** The body for the member to read; absent when it is a record that says nothing. */
-function textoDelCuerpo(cuerpo: unknown): string | undefined {
+export function textoDelCuerpo(cuerpo: unknown): string | undefined {
   if (cuerpo === null || cuerpo === undefined) return '';
   if (typeof cuerpo === 'string') return cuerpo;
   const { mensaje, mensajeError, message } = cuerpo as Record<string, unknown>;

@@ -2,9 +2,8 @@ import { fallo, rechazado } from '../mensajemodal/mensajes-comunes';
 import type { Mensaje } from '../mensajemodal/mensaje';
 import type { Falla } from '../respuestas/falla';
 import type { Lectura } from '../respuestas/lectura';
-import { textoRechazo, type Respuesta } from '../respuestas/respuesta';
+import { esNegativa, textoRechazo, type Respuesta } from '../respuestas/respuesta';
 import { resultadoDesconocido } from './sin-comprobante';
-import { esNegativa } from '../respuestas/listado';
 
 interface FinOrden {
   /** Where the member sees whether it was done. */

@@ -1,6 +1,7 @@
 import { DestroyRef, inject } from '@angular/core';
 import { NavigationEnd, Router } from '@angular/router';
 import { filter, firstValueFrom, type Observable } from 'rxjs';
+import { leerListado, sinListaHacia, type ConLista, type ReglasDeLista } from './listado';
 import { sinContinuar } from '../sin-continuar';
 import type { Mensaje } from '../mensajemodal/mensaje';
 import { MensajeService } from '../mensajemodal/mensaje.service';
@@ -24,7 +25,22 @@ export class Consultas {
     return this.esperar(carga, leer(llamada));
   }
 
-  /** The same for several calls under one window. */
+  /**
+   * A list without which the page is of no use. When there is none the member is told and led to
+   * `salida`. A list that can be asked for again is a `ListaConsultada`.
+   */
+  async listar<Elemento>(
+    carga: Omit<Mensaje, 'Tipo'>,
+    llamada: Observable<ConLista<Elemento>>,
+    { salida, ...reglas }: ReglasDeLista & { salida: string },
+  ): Promise<Elemento[] | undefined> {
+    const listado = leerListado(await this.leer(carga, llamada), reglas);
+    if (listado.ok) return listado.lista;
+    this.mensajes.mostrarMensaje(sinListaHacia(salida, listado));
+    return undefined;
+  }
+
+  /** Covers the page during several calls. */
   esperar<T>(carga: Omit<Mensaje, 'Tipo'>, tarea: Promise<T>): Promise<T> {
     return this.siSigue(this.mensajes.mientras(carga, tarea));
   }

@@ -6,7 +6,8 @@ export interface Falla {
 }
 
 /** The back end's other way to answer an empty list. */
-export const sinDatos = ({ error }: Falla): boolean => error === 'No existen datos para listar';
+export const sinDatos = ({ error }: Pick<Falla, 'error'>): boolean =>
+  error === 'No existen datos para listar';
 
 /** The member's session is over, mostly because another phone has signed in. */
 export const sesionTerminada = ({ status, error }: Falla): boolean =>

@@ -1,23 +1,30 @@
-import { esAprobacion, esRechazo, leerLista, type Respuesta } from './respuesta';
+import {
+  diceOK,
+  esAprobacion,
+  esNegativa,
+  esRechazo,
+  leerLista,
+  type Respuesta,
+} from './respuesta';
 
 describe('an answer', () => {
-  it.each<[caso: string, respuesta: Respuesta | null, rechaza: boolean, aprueba: boolean]>([
-    ['is a refusal with "ERROR"', { resultado: 'ERROR' }, true, false],
-    ['is a refusal with a text of one', { resultado: 'OK', mensajeError: 'No' }, true, false],
-    ['is a refusal with a code', { codigoError: 'X1' }, true, false],
-    ['is none with empty members', { mensajeError: '', codigoError: null }, false, true],
-    [
-      'neither refuses nor opens a gate without a record',
-      { codigoError: 'IBKWS0109' },
-      false,
-      false,
-    ],
-    ['opens no gate when it is empty', null, false, false],
-    ['opens no gate when it is a record without members', {}, false, false],
-  ])('%s', (_caso, respuesta, rechaza, aprueba) => {
-    if (respuesta) expect(esRechazo(respuesta)).toBe(rechaza);
-    expect(esAprobacion(respuesta)).toBe(aprueba);
+  const lectores = { esRechazo, esNegativa, esAprobacion, diceOK };
+
+  it.each<[respuesta: Respuesta, valen: (keyof typeof lectores)[]]>([
+    [{ resultado: 'OK' }, ['esAprobacion', 'diceOK']],
+    [{ resultado: 'OK', mensajeError: 'No' }, ['esRechazo', 'esNegativa', 'diceOK']],
+    [{ resultado: 'ERROR' }, ['esRechazo', 'esNegativa']],
+    [{ resultado: 'FALLO' }, ['esNegativa', 'esAprobacion']],
+    [{ codigoError: 'X1' }, ['esRechazo', 'esNegativa']],
+    [{ codigoError: 'IBKWS0109' }, []],
+    [{ mensajeError: '', codigoError: null }, ['esAprobacion']],
+    [{}, []],
+  ])('%j passes %j', (respuesta, valen) => {
+    const pasados = Object.entries(lectores).filter(([, lector]) => lector(respuesta));
+    expect(pasados.map(([nombre]) => nombre)).toEqual(valen);
   });
+
+  it('opens no gate when it is empty', () => expect(esAprobacion(null)).toBe(false));
 
   it.each([
     [[1], [1]],

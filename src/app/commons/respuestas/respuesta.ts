@@ -16,12 +16,6 @@ const registroInexistente = 'IBKWS0109';
 export const noExiste = (respuesta: Respuesta): boolean =>
   respuesta.codigoError === registroInexistente;
 
-/** Whether the back end refused, although the call itself succeeded. */
-export const esRechazo = (respuesta: Respuesta): boolean =>
-  respuesta.resultado === 'ERROR' ||
-  !!respuesta.mensajeError ||
-  (!!respuesta.codigoError && !noExiste(respuesta));
-
 /** What a refusal says to the member. */
 export const textoRechazo = (respuesta: Respuesta): string =>
   respuesta.mensajeError || respuesta.mensaje || '';
@@ -33,11 +27,41 @@ export const esRegistro = (respuesta: unknown): respuesta is Respuesta =>
   !Array.isArray(respuesta) &&
   Object.keys(respuesta).length > 0;
 
+/*
+ * The back end says yes and no in several ways, and each operation has its own:
+ *
+ *   answer                                 esRechazo  esNegativa  esAprobacion  diceOK
+ *   resultado "OK"                         no         no          yes           yes
+ *   resultado "OK" with a mensajeError     yes        yes         no            yes
+ *   resultado "ERROR"                      yes        yes         no            no
+ *   resultado of any other kind            no         yes         yes           no
+ *   a mensajeError or codigoError alone    yes        yes         no            no
+ *   codigoError "IBKWS0109" alone          no         no          no            no
+ *   other members, without resultado       no         no          yes           no
+ *   {}                                     no         no          no            no
+ */
+
+/** It refuses in so many words. */
+export const esRechazo = (respuesta: Respuesta): boolean =>
+  respuesta.resultado === 'ERROR' ||
+  !!respuesta.mensajeError ||
+  (!!respuesta.codigoError && !noExiste(respuesta));
+
+/** For the operations of which every `resultado` but "OK" is a refusal. */
+export const esNegativa = (respuesta: Respuesta): boolean =>
+  esRechazo(respuesta) || (respuesta.resultado ?? 'OK') !== 'OK';
+
 /** For passwords, codes and other gates: only a record without a refusal opens them. */
 export const esAprobacion = (respuesta: unknown): boolean =>
   esRegistro(respuesta) && !respuesta.codigoError && !esRechazo(respuesta);
 
-/** The list of an answer, wherever the operation puts it; absent when there is none. */
+/** For the operations that vouch for themselves: an answer that says nothing does not. */
+export const diceOK = ({ resultado }: Respuesta): boolean => resultado === 'OK';
+
+/**
+ * The list of an answer, wherever the operation puts it; absent when there is none. It judges nothing:
+ * a screen reads its lists with `leerListado`.
+ */
 export function leerLista<Elemento>(
   respuesta: Respuesta<unknown, Elemento> | Elemento[] | null | undefined,
 ): Elemento[] | undefined {

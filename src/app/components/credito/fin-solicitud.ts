@@ -3,8 +3,7 @@ import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { resultadoDesconocido } from '@app/commons/ordenes/sin-comprobante';
 import type { Lectura } from '@app/commons/respuestas/lectura';
-import { esNegativa } from '@app/commons/respuestas/listado';
-import { textoRechazo, type Respuesta } from '@app/commons/respuestas/respuesta';
+import { esNegativa, textoRechazo, type Respuesta } from '@app/commons/respuestas/respuesta';
 import { solicitudDesconocida } from '../radicacion/fin-radicacion';
 
 export const tituloSolicitud = 'Solicitud de Crédito';

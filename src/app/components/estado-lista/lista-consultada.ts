@@ -2,31 +2,41 @@ import { computed, inject, signal } from '@angular/core';
 import type { Observable } from 'rxjs';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
-import { fallo } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Consultas } from '@app/commons/respuestas/consultas';
-import { sinDatos, type Falla } from '@app/commons/respuestas/falla';
+import type { Falla } from '@app/commons/respuestas/falla';
 import type { Lectura } from '@app/commons/respuestas/lectura';
-import type { Listado } from '@app/commons/respuestas/listado';
-import { leerLista, type Respuesta } from '@app/commons/respuestas/respuesta';
+import {
+  leerListado,
+  sinListaHacia,
+  type ConLista,
+  type Listado,
+  type ReglasDeLista,
+  type SinLista,
+} from '@app/commons/respuestas/listado';
+import type { Respuesta } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 
-type Contestada<Elemento> = Respuesta<unknown, Elemento> | Elemento[] | null;
-
-interface Pedido<Elemento, Contestacion> {
+interface Pedido<Elemento, Contestacion> extends ReglasDeLista {
   carga: Omit<Mensaje, 'Tipo'>;
   llamada: () => Observable<Contestacion>;
-  /** Judges an answer. When left out it is the list that the answer holds, or an empty one. */
+  /** The rows that the page has a use for; all when left out. */
+  solo?: (elemento: Elemento) => boolean;
+  /** Where the member is led when there is no list. When left out they stay, and can ask again. */
+  salida?: string;
+  /** The page's own words for that, in place of the usual error and of `salida`. */
+  aviso?: (sinLista: SinLista) => Mensaje;
+  /** @deprecated */
   contestada?: (respuesta: Contestacion) => Listado<Elemento>;
-  /** The failure by which the back end says that there is nothing; the usual one when left out. */
+  /** @deprecated */
   noHay?: (falla: Falla) => boolean;
-  /** Tells of any other failure. When left out, an error that only closes. */
+  /** @deprecated */
   fallida?: (falla: Falla) => Mensaje;
 }
 
 /** A list that a page asks the back end for. The page makes one as a field and calls `cargar`. */
 export class ListaConsultada<
   Elemento,
-  Contestacion extends Contestada<Elemento> = Respuesta<unknown, Elemento> | null,
+  Contestacion extends ConLista<Elemento> = Respuesta<unknown, Elemento> | null,
 > {
   private readonly mensajes = inject(MensajeService);
   private readonly consultas = new Consultas();
@@ -45,13 +55,13 @@ export class ListaConsultada<
 
   cargar(): Promise<void> {
     return this.ocupado.correr(async () => {
-      const { carga, llamada } = this.pedido;
+      const { carga, llamada, solo = () => true } = this.pedido;
       this.leida.set(undefined);
       this.sinLeer.set(false);
       const listado = this.juzgar(await this.consultas.leer(carga, llamada()));
       this.sinLeer.set(!listado.ok);
-      if (listado.ok) this.leida.set(listado.lista);
-      else this.mensajes.mostrarMensaje(listado.aviso);
+      if (listado.ok) this.leida.set(listado.lista.filter(solo));
+      else this.mensajes.mostrarMensaje(this.avisoDe(listado));
     });
   }
 
@@ -60,13 +70,16 @@ export class ListaConsultada<
     this.leida.update((lista) => lista?.map((uno) => (uno === viejo ? nuevo : uno)));
   }
 
+  private avisoDe(sinLista: SinLista): Mensaje {
+    const { aviso, salida, fallida } = this.pedido;
+    if (fallida && sinLista.falla) return fallida(sinLista.falla);
+    return aviso?.(sinLista) ?? (salida ? sinListaHacia(salida, sinLista) : sinLista.aviso);
+  }
+
   private juzgar(lectura: Lectura<Contestacion>): Listado<Elemento> {
-    const { contestada, noHay = sinDatos, fallida = fallo } = this.pedido;
-    if (lectura.ok) {
-      const { valor } = lectura;
-      return contestada?.(valor) ?? { ok: true, lista: leerLista<Elemento>(valor) ?? [] };
-    }
-    const { falla } = lectura;
-    return noHay(falla) ? { ok: true, lista: [] } : { ok: false, aviso: fallida(falla) };
+    const { contestada, noHay } = this.pedido;
+    if (lectura.ok && contestada) return contestada(lectura.valor);
+    if (!lectura.ok && noHay?.(lectura.falla)) return { ok: true, lista: [] };
+    return leerListado<Elemento>(lectura, this.pedido);
   }
 }

@@ -4,6 +4,7 @@ import { diaIso } from '@app/commons/fecha';
 import { alertaDeFalla, rechazado, unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { diceOK } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { Ficha } from '@app/components/ficha/ficha';
@@ -18,7 +19,7 @@ import {
   SolicitudesService,
   type ProductoOfrecido,
 } from '@app/services/solicitudes/solicitudes.service';
-import { Averiguaciones, diceOK } from '../comun/averiguaciones';
+import { Averiguaciones } from '../comun/averiguaciones';
 import { validandoSolicitante } from '../comun/mensajes';
 import { piezasSolicitud, textoProducto } from '../comun/piezas';
 import { Radicacion } from '@app/components/radicacion/radicacion';

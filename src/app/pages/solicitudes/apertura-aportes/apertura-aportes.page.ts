@@ -3,6 +3,7 @@ import type { Datos } from '@app/commons/datos';
 import { Dialogos } from '@app/commons/dialogos/dialogos.service';
 import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
 import { fallo, unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
+import { diceOK } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { Ficha } from '@app/components/ficha/ficha';
@@ -17,7 +18,7 @@ import type {
   Periodicidad,
   ProductoOfrecido,
 } from '@app/services/solicitudes/solicitudes.service';
-import { Averiguaciones, diceOK } from '../comun/averiguaciones';
+import { Averiguaciones } from '../comun/averiguaciones';
 import { Casilla } from '@app/components/casilla/casilla';
 import { solicitudRechazada } from '@app/components/radicacion/fin-radicacion';
 import { piezasSolicitud, textoPeriodicidad, textoProducto } from '../comun/piezas';

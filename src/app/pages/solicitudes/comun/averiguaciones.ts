@@ -6,8 +6,7 @@ import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import type { Falla } from '@app/commons/respuestas/falla';
 import type { Lectura } from '@app/commons/respuestas/lectura';
-import { esNegativa } from '@app/commons/respuestas/listado';
-import { leerLista, type Respuesta } from '@app/commons/respuestas/respuesta';
+import { diceOK, esNegativa, leerLista, type Respuesta } from '@app/commons/respuestas/respuesta';
 import { AdidentificationtypeService } from '@app/services/cliente/adidentificationtype.service';
 import {
   SolicitudesService,
@@ -132,9 +131,6 @@ export class Averiguaciones {
     return respuesta && (respuesta.ibkconfProductoVO ?? {});
   }
 }
-
-/** For what lets an application go on: an answer that says nothing does not. */
-export const diceOK = ({ resultado }: Respuesta): boolean => resultado === 'OK';
 
 function elegirAviso(lectura: Lectura<unknown>, { fallida, vacia, negada }: Avisos) {
   if (!lectura.ok) return fallida?.(lectura.falla);

@@ -13,7 +13,7 @@ import {
   type Periodicidad,
   type ProductoOfrecido,
 } from '@app/services/solicitudes/solicitudes.service';
-import { Averiguaciones, diceOK } from '../comun/averiguaciones';
+import { Averiguaciones } from '../comun/averiguaciones';
 import { CampoPlazo } from '../comun/campo-plazo';
 import { Casilla } from '@app/components/casilla/casilla';
 import { errorHaciaSolicitudes, sinConfiguracion, validandoSolicitante } from '../comun/mensajes';
@@ -21,6 +21,7 @@ import { piezasSolicitud, textoPeriodicidad, textoProducto } from '../comun/piez
 import { Radicacion } from '@app/components/radicacion/radicacion';
 import { ListasContractual } from './listas';
 import { alertaDeFalla } from '@app/commons/mensajemodal/mensajes-comunes';
+import { diceOK } from '@app/commons/respuestas/respuesta';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 
 const noValidado = errorHaciaSolicitudes({

@@ -3,8 +3,12 @@ import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { resultadoDesconocido } from '@app/commons/ordenes/sin-comprobante';
 import type { Lectura } from '@app/commons/respuestas/lectura';
-import { esNegativa } from '@app/commons/respuestas/listado';
-import { leerLista, textoRechazo, type Respuesta } from '@app/commons/respuestas/respuesta';
+import {
+  esNegativa,
+  leerLista,
+  textoRechazo,
+  type Respuesta,
+} from '@app/commons/respuestas/respuesta';
 import type { Texto } from '@app/services/commons/commons.service';
 import { portalPagos } from './portal';
 
