@@ -60,7 +60,15 @@ export class Ordenes {
     return this.ocupado.correr(() => this.contar(carga, orden()));
   }
 
-  /** For the wallet, which confirms and tells through windows of its own. */
+  /** For what can't wait for another order, as the block of a card. The page keeps its own taps apart. */
+  ordenarSinTurno(
+    carga: Omit<Mensaje, 'Tipo'>,
+    orden: OrdenPorConfirmar['ordenar'],
+  ): Promise<void> {
+    return this.contar(carga, orden());
+  }
+
+  /** For an order of several steps, which opens its windows itself. */
   enExclusiva(pasos: () => Promise<unknown>): Promise<void> {
     return this.ocupado.correr(pasos);
   }
