@@ -24,6 +24,8 @@ const intermedia = (path: string, loadChildren: Modulo): Route => ({
   canActivate: [conIngreso],
   canDeactivate: [cerrarSinProbar],
 });
+/** Its message windows grow out of the middle of the screen. */
+const conZoom = (ruta: Route): Route => ({ ...ruta, data: { zoom: true } });
 
 /** Every route of the app but `login`, which comes with the app: one line each. */
 export const rutas: Routes = [
@@ -53,15 +55,19 @@ export const rutas: Routes = [
     'transferenciaPage',
     () => import('./pages/cliente/transacciones/transferencia/transferencia.module'),
   ),
-  privada(
-    'transCuentasRegistradasPage',
-    () =>
-      import('./pages/cliente/transacciones/transcuentasregistradas/transcuentasregistradas.module'),
+  conZoom(
+    privada(
+      'transCuentasRegistradasPage',
+      () =>
+        import('./pages/cliente/transacciones/transcuentasregistradas/transcuentasregistradas.module'),
+    ),
   ),
-  privada(
-    'transRealizartransaccionPage',
-    () =>
-      import('./pages/cliente/transacciones/transrealizartransaccion/transrealizartransaccion.module'),
+  conZoom(
+    privada(
+      'transRealizartransaccionPage',
+      () =>
+        import('./pages/cliente/transacciones/transrealizartransaccion/transrealizartransaccion.module'),
+    ),
   ),
   privada(
     'RecargacelularPage',
@@ -90,9 +96,11 @@ export const rutas: Routes = [
     'retirocliente',
     () => import('./pages/cliente/transacciones/retirocliente/retirocliente.module'),
   ),
-  privada(
-    'entrecuentasPage',
-    () => import('./pages/cliente/transacciones/entrecuentas/entrecuentas.module'),
+  conZoom(
+    privada(
+      'entrecuentasPage',
+      () => import('./pages/cliente/transacciones/entrecuentas/entrecuentas.module'),
+    ),
   ),
   privada(
     'historial-transacciones',
@@ -174,34 +182,46 @@ export const rutas: Routes = [
   ),
 
   privada('compra', () => import('./pages/cliente/transacciones/compra/compra.module')),
-  privada(
-    'lumira-qr',
-    () => import('./pages/cliente/transacciones/compra/lumira-qr/lumira-qr.module'),
+  conZoom(
+    privada(
+      'lumira-qr',
+      () => import('./pages/cliente/transacciones/compra/lumira-qr/lumira-qr.module'),
+    ),
   ),
-  privada(
-    'pendiente-compra',
-    () => import('./pages/cliente/transacciones/compra/pendiente-compra/pendiente-compra.module'),
+  conZoom(
+    privada(
+      'pendiente-compra',
+      () => import('./pages/cliente/transacciones/compra/pendiente-compra/pendiente-compra.module'),
+    ),
   ),
-  privada(
-    'consulta-compra',
-    () => import('./pages/cliente/transacciones/compra/consulta-compra/consulta-compra.module'),
+  conZoom(
+    privada(
+      'consulta-compra',
+      () => import('./pages/cliente/transacciones/compra/consulta-compra/consulta-compra.module'),
+    ),
   ),
   privada(
     'verificarcompra',
     () => import('./pages/cliente/transacciones/compra/verificarcompra/verificarcompra.module'),
   ),
-  privada(
-    'pagocompra',
-    () => import('./pages/cliente/transacciones/compra/pagocompra/pagocompra.module'),
+  conZoom(
+    privada(
+      'pagocompra',
+      () => import('./pages/cliente/transacciones/compra/pagocompra/pagocompra.module'),
+    ),
   ),
-  privada(
-    'PendientesPorPagar',
-    () =>
-      import('./pages/cliente/transacciones/compra/pendientesporpagar/pendientesporpagar.module'),
+  conZoom(
+    privada(
+      'PendientesPorPagar',
+      () =>
+        import('./pages/cliente/transacciones/compra/pendientesporpagar/pendientesporpagar.module'),
+    ),
   ),
-  privada(
-    'CompraQR',
-    () => import('./pages/cliente/transacciones/compra/compraqr/compraqr.module'),
+  conZoom(
+    privada(
+      'CompraQR',
+      () => import('./pages/cliente/transacciones/compra/compraqr/compraqr.module'),
+    ),
   ),
   privada(
     'calificacion',
@@ -222,15 +242,19 @@ export const rutas: Routes = [
     () =>
       import('./pages/cliente/transacciones/gestionartarjeta/tarjetadebito/tarjetadebito.module'),
   ),
-  privada(
-    'desbloquearTarjeta',
-    () =>
-      import('./pages/cliente/transacciones/gestionartarjeta/tarjetadebito/desbloqueartarjeta/desbloqueartarjeta.module'),
+  conZoom(
+    privada(
+      'desbloquearTarjeta',
+      () =>
+        import('./pages/cliente/transacciones/gestionartarjeta/tarjetadebito/desbloqueartarjeta/desbloqueartarjeta.module'),
+    ),
   ),
-  privada(
-    'historialTarjeta',
-    () =>
-      import('./pages/cliente/transacciones/gestionartarjeta/tarjetadebito/historialtarjeta/historialtarjeta.module'),
+  conZoom(
+    privada(
+      'historialTarjeta',
+      () =>
+        import('./pages/cliente/transacciones/gestionartarjeta/tarjetadebito/historialtarjeta/historialtarjeta.module'),
+    ),
   ),
   privada(
     'listartarjetacredito',
@@ -257,10 +281,12 @@ export const rutas: Routes = [
     () =>
       import('./pages/cliente/transacciones/gestionartarjeta/tarjetacredito/avance-tarjeta-credito/avance-tarjeta-credito.module'),
   ),
-  privada(
-    'bloqueoTarjeta',
-    () =>
-      import('./pages/cliente/transacciones/gestionartarjeta/tarjetadebito/bloqueotarjeta/bloqueotarjeta.module'),
+  conZoom(
+    privada(
+      'bloqueoTarjeta',
+      () =>
+        import('./pages/cliente/transacciones/gestionartarjeta/tarjetadebito/bloqueotarjeta/bloqueotarjeta.module'),
+    ),
   ),
   privada(
     'gestionar-trj-Dax',
@@ -429,28 +455,38 @@ export const rutas: Routes = [
     () => import('./pages/public/registro/registrodatoscliente/registrodatoscliente.module'),
   ),
   abierta('registrootp', () => import('./pages/public/registro/registrootp/registrootp.module')),
-  intermedia(
-    'registrar-datafono',
-    () => import('./pages/public/registro/registrar-datafono/registrar-datafono.module'),
+  conZoom(
+    intermedia(
+      'registrar-datafono',
+      () => import('./pages/public/registro/registrar-datafono/registrar-datafono.module'),
+    ),
   ),
 
   privada('ventaPage', () => import('./pages/cliente/comercio/venta/venta.module')),
-  privada(
-    'verificarventaPage',
-    () => import('./pages/cliente/comercio/venta/verificarventa/verificarventa.module'),
+  conZoom(
+    privada(
+      'verificarventaPage',
+      () => import('./pages/cliente/comercio/venta/verificarventa/verificarventa.module'),
+    ),
   ),
-  privada(
-    'Registrarventa',
-    () => import('./pages/cliente/comercio/venta/registrarventa/registrarventa.module'),
+  conZoom(
+    privada(
+      'Registrarventa',
+      () => import('./pages/cliente/comercio/venta/registrarventa/registrarventa.module'),
+    ),
   ),
-  privada(
-    'historicoventa',
-    () => import('./pages/cliente/comercio/venta/historicoventa/historicoventa.module'),
+  conZoom(
+    privada(
+      'historicoventa',
+      () => import('./pages/cliente/comercio/venta/historicoventa/historicoventa.module'),
+    ),
   ),
-  privada(
-    'consultarventapendiente',
-    () =>
-      import('./pages/cliente/comercio/venta/consultarventapendiente/consultarventapendiente.module'),
+  conZoom(
+    privada(
+      'consultarventapendiente',
+      () =>
+        import('./pages/cliente/comercio/venta/consultarventapendiente/consultarventapendiente.module'),
+    ),
   ),
   privada(
     'ProductolumiraPage',
@@ -461,9 +497,11 @@ export const rutas: Routes = [
     () =>
       import('./pages/cliente/comercio/productolumirapage/movimiento-producto-lumira/movimiento-producto-lumira.module'),
   ),
-  privada(
-    'GenerarVentaQR',
-    () => import('./pages/cliente/comercio/venta/generarventaqr/generarventaqr.module'),
+  conZoom(
+    privada(
+      'GenerarVentaQR',
+      () => import('./pages/cliente/comercio/venta/generarventaqr/generarventaqr.module'),
+    ),
   ),
 
   privada(
@@ -471,7 +509,9 @@ export const rutas: Routes = [
     () =>
       import('./pages/cliente/corresponsal/consignacioncorresponsal/consignacioncorresponsal.module'),
   ),
-  privada('ordengiro', () => import('./pages/cliente/corresponsal/ordengiro/ordengiro.module')),
+  conZoom(
+    privada('ordengiro', () => import('./pages/cliente/corresponsal/ordengiro/ordengiro.module')),
+  ),
   privada(
     'retirar-giro',
     () => import('./pages/cliente/corresponsal/retirar-giro/retirar-giro.module'),
@@ -519,9 +559,11 @@ export const rutas: Routes = [
 
   abierta('acercade', () => import('./pages/public/acercade/acercade.module')),
   abierta('sitiosinteres', () => import('./pages/public/sitiosinteres/sitiosinteres.module')),
-  abierta(
-    'localizacion',
-    () => import('./pages/public/sitiosinteres/localizacion/localizacion.module'),
+  conZoom(
+    abierta(
+      'localizacion',
+      () => import('./pages/public/sitiosinteres/localizacion/localizacion.module'),
+    ),
   ),
   abierta('contactanos', () => import('./pages/public/contactanos/contactanos.module')),
   abierta(

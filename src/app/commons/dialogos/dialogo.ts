@@ -36,6 +36,10 @@ export interface OpcionesDialogo {
   flotante?: boolean;
   /** A tap beside it does not close it. */
   firme?: boolean;
+  /** Closes only for who has seen it: not by a tap beside it, nor by a back press made before. */
+  hastaLeer?: boolean;
+  /** The back button does not close it. */
+  sinRetroceso?: boolean;
   /** Grows out of the middle of the screen and shrinks back into it. */
   zoom?: boolean;
 }

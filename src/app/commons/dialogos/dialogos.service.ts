@@ -3,7 +3,15 @@ import { sinContinuar } from '../sin-continuar';
 import { Consola } from '../consola/consola';
 import { SesionEnCurso } from '../sesion/sesion-en-curso';
 import type { DialogoAbierto, Fin, OpcionesDialogo } from './dialogo';
-import { cerrarTodos, type Superpuesto } from './superpuestos';
+import { cerrarTodos, elDeEncima, yaSubido, type Superpuesto } from './superpuestos';
+
+interface AspectoPregunta {
+  titulo?: string;
+  /** The parts of the text that are set in bold. */
+  negritas?: string[];
+  /** "Cancelar" stands left of "Aceptar". */
+  cancelarPrimero?: boolean;
+}
 
 /** Opens the app's dialogs, and sweeps them away when the member signs out. */
 @Injectable({ providedIn: 'root' })
@@ -12,6 +20,9 @@ export class Dialogos {
   private readonly sesion = inject(SesionEnCurso);
   private readonly consola = inject(Consola);
   private ultimaSubida: Promise<unknown> = Promise.resolve();
+  private readonly opcionesDe = new WeakMap<Superpuesto, OpcionesDialogo>();
+  /** How many windows that must be read are open, or on their way. */
+  private porLeer = 0;
 
   abrir<Respuesta = void>(
     componente: () => Promise<Type<unknown>>,
@@ -26,6 +37,10 @@ export class Dialogos {
       return undefined;
     });
     const final = abierto.then((dialogo) => dialogo?.onDidDismiss<Respuesta>());
+    if (opciones.hastaLeer) {
+      this.porLeer++;
+      void final.then(() => this.porLeer--);
+    }
     return {
       fin: final.then((final) => (vigente() ? leerFinal(final) : sinContinuar())),
       ido: final.then(() => undefined),
@@ -37,9 +52,9 @@ export class Dialogos {
   }
 
   /** Asks before something that can't be undone. Whoever closes the question says no. */
-  async preguntar(texto: string, titulo?: string): Promise<boolean> {
+  async preguntar(texto: string, aspecto: AspectoPregunta = {}): Promise<boolean> {
     const { fin } = this.abrir<boolean>(async () => (await import('./pregunta')).Pregunta, {
-      propiedades: { texto, titulo },
+      propiedades: { texto, ...aspecto },
       nombre: texto,
       clase: 'ventana-mensaje',
     });
@@ -47,9 +62,16 @@ export class Dialogos {
     return final.modo === 'respondido' && final.respuesta;
   }
 
-  /** Waits until a dialog that is coming up is there and can be closed. */
-  async asentar(): Promise<void> {
+  /** Gives a press of the back button to the dialog on top. False when it is meant for none. */
+  async retroceder(): Promise<boolean> {
+    const visto = yaSubido(elDeEncima());
+    // A press meant for a dialog must not reach the page beneath because the dialog was slow.
     await this.ultimaSubida;
+    const encima = elDeEncima();
+    if (!encima) return this.porLeer > 0;
+    const { hastaLeer, sinRetroceso } = this.opcionesDe.get(encima) ?? {};
+    if (!sinRetroceso && (!hastaLeer || encima === visto)) await encima.dismiss();
+    return true;
   }
 
   /** Closes every open dialog, alert, pop-over and picker; nothing of what was to follow happens. */
@@ -69,7 +91,11 @@ export class Dialogos {
       import('./crear-superpuesto'),
     ]);
     if (!sigueQuerido()) return undefined;
-    const subida = subir(crearSuperpuesto(this.injector, clase, opciones), sigueQuerido);
+    const creado = crearSuperpuesto(this.injector, clase, opciones).then((superpuesto) => {
+      this.opcionesDe.set(superpuesto, opciones);
+      return superpuesto;
+    });
+    const subida = subir(creado, sigueQuerido);
     this.ultimaSubida = subida.catch(() => undefined);
     return subida;
   }

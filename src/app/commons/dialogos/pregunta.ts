@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { Dialogo } from './dialogo';
 
@@ -10,9 +10,16 @@ import { Dialogo } from './dialogo';
     @if (titulo()) {
       <h2>{{ titulo() }}</h2>
     }
-    <p>{{ texto() }}</p>
-    <ion-button (click)="dialogo.responder(true)">Aceptar</ion-button>
-    <ion-button fill="outline" (click)="dialogo.responder(false)">Cancelar</ion-button>
+    <p>
+      @for (trozo of trozos(); track $index) {
+        <span [class.negrita]="$odd">{{ trozo }}</span>
+      }
+    </p>
+    @for (respuesta of respuestas(); track respuesta) {
+      <ion-button [fill]="respuesta ? 'solid' : 'outline'" (click)="dialogo.responder(respuesta)">
+        {{ respuesta ? 'Aceptar' : 'Cancelar' }}
+      </ion-button>
+    }
   `,
   styles: `
     :host {
@@ -35,6 +42,10 @@ import { Dialogo } from './dialogo';
       font-size: 1rem;
       font-weight: 400;
     }
+
+    .negrita {
+      font-weight: 700;
+    }
   `,
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
@@ -42,4 +53,15 @@ export class Pregunta {
   protected readonly dialogo = inject<Dialogo<boolean>>(Dialogo);
   readonly texto = input.required<string>();
   readonly titulo = input<string>();
+  readonly negritas = input<string[]>([]);
+  readonly cancelarPrimero = input(false);
+
+  /** Plain and bold in turns. */
+  protected readonly trozos = computed(() => {
+    const partes = this.negritas().map((parte) => parte.replace(/\W/g, '\\$&'));
+    return partes.length ? this.texto().split(new RegExp(`(${partes.join('|')})`)) : [this.texto()];
+  });
+  protected readonly respuestas = computed(() =>
+    this.cancelarPrimero() ? [false, true] : [true, false],
+  );
 }

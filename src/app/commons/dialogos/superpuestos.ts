@@ -22,6 +22,12 @@ export function elDeEncima(): Superpuesto | undefined {
   return undefined;
 }
 
+/** Absent while it is still moving into place: nobody has read it yet. */
+export const yaSubido = (superpuesto?: Superpuesto): Superpuesto | undefined =>
+  superpuesto?.shadowRoot?.getAnimations().some(({ playState }) => playState === 'running')
+    ? undefined
+    : superpuesto;
+
 /** Also those that are still coming up: they go as soon as they are there. */
 export function cerrarTodos(): void {
   for (const superpuesto of document.querySelectorAll<Superpuesto>(clases.join())) {

@@ -15,10 +15,10 @@ export interface MensajeAbierto {
 }
 
 interface OpcionesMensaje {
-  /** Grows out of the middle of the screen. */
-  zoom?: boolean;
   /** Stays until the member closes it, while later windows wait. Any other gives way to them. */
   hastaLeer?: boolean;
+  /** For a loading window between two steps that must not be parted: the back button leaves it open. */
+  sinRetroceso?: boolean;
   /**
    * What follows when the member closes the window without a button. When left out, the same as
    * after the main button.
@@ -53,7 +53,8 @@ export class MensajeService {
         nombre: mensaje.Titulo,
         clase: 'ventana-mensaje',
         firme: mensaje.Tipo === 'Carga',
-        zoom: opciones.zoom,
+        zoom: this.navegacion.conZoom,
+        sinRetroceso: opciones.sinRetroceso,
         hastaLeer: opciones.hastaLeer,
       },
     );
@@ -72,8 +73,12 @@ export class MensajeService {
   }
 
   /** Shows a loading window while something goes on, and gives its result. */
-  async mientras<T>(carga: Omit<Mensaje, 'Tipo'>, tarea: Promise<T>): Promise<T> {
-    const ventana = this.mostrarMensaje({ ...carga, Tipo: 'Carga' });
+  async mientras<T>(
+    carga: Omit<Mensaje, 'Tipo'>,
+    tarea: Promise<T>,
+    opciones?: Pick<OpcionesMensaje, 'sinRetroceso'>,
+  ): Promise<T> {
+    const ventana = this.mostrarMensaje({ ...carga, Tipo: 'Carga' }, opciones);
     try {
       return await tarea;
     } finally {
@@ -84,10 +89,11 @@ export class MensajeService {
   /** Opens a message window of any kind; the one that is open gives way, unless it must be read. */
   abrirVentana<Respuesta>(
     componente: () => Promise<Type<unknown>>,
-    { hastaLeer, ...opciones }: OpcionesDialogo & Pick<OpcionesMensaje, 'hastaLeer'>,
+    opciones: OpcionesDialogo,
   ): DialogoAbierto<Respuesta> {
     if (this.config.getModalActivo()) this.cerrarMensaje();
     const { leido } = this;
+    const { hastaLeer } = opciones;
     const ventana = this.dialogos.abrir<Respuesta>(() => leido.then(componente), opciones);
     const dejarDeEscuchar = this.eventos.escuchar('mensaje_cerrar', () => {
       if (!hastaLeer) ventana.cerrar();

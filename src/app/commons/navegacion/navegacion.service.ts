@@ -1,5 +1,5 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { NavigationEnd, ResolveEnd, Router } from '@angular/router';
+import { NavigationEnd, ResolveEnd, Router, type ActivatedRouteSnapshot } from '@angular/router';
 import { NavController } from '@ionic/angular/nav-controller';
 import type { Parametros } from '../config/app-config';
 import { Consola } from '../consola/consola';
@@ -26,12 +26,16 @@ export class Navegacion {
   /** Route of the page that is shown, without slash and parameters. */
   readonly pagina = this.actual.asReadonly();
 
+  /** Whether the message windows of the page that is shown, or being built, grow out of its middle. */
+  conZoom = false;
+
   constructor() {
     const router = inject(Router);
     router.events.subscribe((evento) => {
       // Nothing can stop the navigation any more, and the new page is not made yet.
-      if (evento instanceof ResolveEnd && router.currentNavigation()?.extras.info === reemplazo) {
-        this.olvidarAbiertas();
+      if (evento instanceof ResolveEnd) {
+        if (router.currentNavigation()?.extras.info === reemplazo) this.olvidarAbiertas();
+        this.conZoom = pideZoom(evento.state.root);
       }
       if (evento instanceof NavigationEnd) this.actual.set(soloRuta(evento.urlAfterRedirects));
     });
@@ -86,3 +90,6 @@ export class Navegacion {
 }
 
 const soloRuta = (direccion: string): string => direccion.replace(/^\/+|[?#].*/g, '');
+
+const pideZoom = ({ data, firstChild }: ActivatedRouteSnapshot): boolean =>
+  data['zoom'] === true || (!!firstChild && pideZoom(firstChild));

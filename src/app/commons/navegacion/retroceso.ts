@@ -2,7 +2,6 @@ import { inject, Injectable } from '@angular/core';
 import type { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { BotonAtras } from '@app/plataforma/boton-atras';
 import { Dialogos } from '../dialogos/dialogos.service';
-import { elDeEncima } from '../dialogos/superpuestos';
 import { cerrarMenu } from './menu-abierto';
 import { Navegacion } from './navegacion.service';
 
@@ -22,14 +21,8 @@ export class Retroceso {
   }
 
   private async retroceder(paginas: IonRouterOutlet): Promise<void> {
-    // A press meant for a dialog must not reach the page beneath because the dialog was slow.
-    await this.dialogos.asentar();
-    const encima = elDeEncima();
-    if (encima) {
-      await encima.dismiss();
-    } else if (await cerrarMenu()) {
-      return;
-    } else if (paginas.canGoBack()) {
+    if ((await this.dialogos.retroceder()) || (await cerrarMenu())) return;
+    if (paginas.canGoBack()) {
       await paginas.pop();
     } else if (this.navegacion.pagina() === 'home') {
       await this.salirALaSegunda();

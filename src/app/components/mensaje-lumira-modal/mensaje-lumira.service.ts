@@ -1,16 +1,13 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
 import type { Datos } from '@app/commons/datos';
-import type { DialogoAbierto } from '@app/commons/dialogos/dialogo';
+import type { DialogoAbierto, OpcionesDialogo } from '@app/commons/dialogos/dialogo';
 import { MensajeService, type MensajeAbierto } from '@app/commons/mensajemodal/mensaje.service';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { leer } from '@app/commons/respuestas/lectura';
 import { errorDeTransporte, listaLumira, type MensajeLumira } from './mensaje-lumira';
 
-interface Opciones {
-  /** Stays until the member closes it, while later windows wait. Any other gives way to them. */
-  hastaLeer?: boolean;
-}
+type Opciones = Pick<OpcionesDialogo, 'hastaLeer' | 'sinRetroceso'>;
 
 /** Shows the wallet's message windows. They take turns with the app's own. */
 @Injectable({ providedIn: 'root' })
@@ -29,8 +26,8 @@ export class MensajeLumiraService {
   }
 
   /** Shows a loading window while something goes on, and gives its result. */
-  async mientras<T>(carga: string, tarea: Promise<T>): Promise<T> {
-    const ventana = this.abrir({ Tipo: 'Carga', Mensaje: carga });
+  async mientras<T>(carga: string, tarea: Promise<T>, opciones?: Opciones): Promise<T> {
+    const ventana = this.abrir({ Tipo: 'Carga', Mensaje: carga }, opciones);
     try {
       return await tarea;
     } finally {
@@ -59,7 +56,7 @@ export class MensajeLumiraService {
     return fin.modo === 'respondido' ? fin.respuesta : undefined;
   }
 
-  private abrir(mensaje: MensajeLumira, { hastaLeer }: Opciones = {}): DialogoAbierto<boolean> {
+  private abrir(mensaje: MensajeLumira, opciones?: Opciones): DialogoAbierto<boolean> {
     return this.mensajes.abrirVentana(
       async () => (await import('./mensaje-lumira-modal.component')).MensajeLumiraModalComponent,
       {
@@ -67,7 +64,7 @@ export class MensajeLumiraService {
         nombre: mensaje.Titulo ?? 'Mensaje de la billetera',
         clase: 'ventana-mensaje',
         firme: true,
-        hastaLeer,
+        ...opciones,
       },
     );
   }

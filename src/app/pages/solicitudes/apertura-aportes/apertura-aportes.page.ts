@@ -91,7 +91,11 @@ export class AperturaAportesPage {
     return this.ocupado.correr(async () => {
       const solicitud = this.solicitud();
       const pregunta = 'Desea Confirmar Apertura del Producto Solicitado?';
-      if (!solicitud || !(await this.dialogos.preguntar(pregunta, 'Confirmar Apertura'))) return;
+      if (
+        !solicitud ||
+        !(await this.dialogos.preguntar(pregunta, { titulo: 'Confirmar Apertura' }))
+      )
+        return;
       const guardando = unMomento('Estamos guardando la solicitud.');
       const pantalla = await this.averiguar.pedir(this.aportes.validarUsoDeOTP(this.usuario), {
         carga: guardando,

@@ -104,7 +104,7 @@ export class ConsignacionesPage {
     return this.ocupado.correr(async () => {
       const total = this.reparto.total();
       const pregunta = `¿ Desea consignar: $\u00a0${total}\u00a0?`;
-      if (!(await this.dialogos.preguntar(pregunta, 'Ir a Consignar'))) return;
+      if (!(await this.dialogos.preguntar(pregunta, { titulo: 'Ir a Consignar' }))) return;
       // Without them nobody could be named as the depositor.
       if (!this.tipos().length) void this.listarTipos();
       const lectura = await this.consultas.leer(

@@ -62,7 +62,8 @@ export class PagosPage {
   protected mensajeSeguro(): Promise<void> {
     return this.ocupado.correr(async () => {
       const pregunta = `Desea realizar el pago por un valor de $\u00a0${conPuntos(this.reparto.total())}?`;
-      if (await this.dialogos.preguntar(pregunta, 'Ir a Pagar')) this.pagoListo.set(true);
+      if (await this.dialogos.preguntar(pregunta, { titulo: 'Ir a Pagar' }))
+        this.pagoListo.set(true);
     });
   }
 
