@@ -46,3 +46,5 @@ export const falloFinal = (falla?: Falla, Titulo = 'Lo sentimos'): Mensaje => ({
 
 /** The same as `fallo`, for a page that can go on without the answer. */
 export const alertaDeFalla = (falla: Falla): Mensaje => ({ ...fallo(falla), Tipo: 'Alerta' });
+
+export const sinPaginaPSE = 'No pudimos abrir la página de PSE.';
