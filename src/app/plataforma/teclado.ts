@@ -12,4 +12,10 @@ export class Teclado {
       document.activeElement.blur();
     }
   }
+
+  /** After the Enter key, whose release brings some phones' keyboard up again. */
+  cerrarTeclado(): void {
+    void this.ocultar();
+    if (enTelefono()) setTimeout(() => void this.ocultar(), 100);
+  }
 }

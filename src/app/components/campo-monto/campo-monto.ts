@@ -1,14 +1,14 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input, model } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, input, model } from '@angular/core';
 import { IonInput } from '@ionic/angular/ion-input';
 import type { MaskitoOptions } from '@maskito/core';
+import { EnterOculta } from '@app/directives/enter-oculta';
 import { Mascara } from '@app/directives/mascara';
-import { Teclado } from '@app/plataforma/teclado';
 import { type Decimales, mascaraMonto } from './mascara-monto';
 
 /** The field in which an amount of money is typed. */
 @Component({
   selector: 'app-campo-monto',
-  imports: [IonInput, Mascara],
+  imports: [EnterOculta, IonInput, Mascara],
   template: `
     <ion-input
       [appMascara]="otraMascara() ?? mascara()"
@@ -22,7 +22,7 @@ import { type Decimales, mascaraMonto } from './mascara-monto';
       [disabled]="disabled()"
       [value]="monto()"
       (ionInput)="monto.set($event.detail.value ?? '')"
-      (keydown.enter)="teclado.ocultar()"
+      appEnterOculta
     />
   `,
   styles: `
@@ -34,8 +34,6 @@ import { type Decimales, mascaraMonto } from './mascara-monto';
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CampoMonto {
-  protected readonly teclado = inject(Teclado);
-
   readonly label = input.required<string>();
   /** Shown while the field is empty, also before it is touched. */
   readonly pista = input<string>();

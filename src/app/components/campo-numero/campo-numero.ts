@@ -1,12 +1,12 @@
-import { ChangeDetectionStrategy, Component, inject, input, model, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input, model, signal } from '@angular/core';
 import { IonInput } from '@ionic/angular/ion-input';
+import { EnterOculta } from '@app/directives/enter-oculta';
 import { Valor } from '@app/directives/valor';
-import { Teclado } from '@app/plataforma/teclado';
 
 /** The field of a `.formulario` in which a mobile or document number is typed. */
 @Component({
   selector: 'app-campo-numero',
-  imports: [IonInput, Valor],
+  imports: [EnterOculta, IonInput, Valor],
   template: `
     <ion-input
       [label]="label()"
@@ -18,7 +18,7 @@ import { Teclado } from '@app/plataforma/teclado';
       [readonly]="fijo()"
       [(valor)]="numero"
       (ionBlur)="dejado.set(true)"
-      (keydown.enter)="teclado.ocultar()"
+      appEnterOculta
     />
     @if (dejado() && numero() && falta()) {
       <p class="falta" role="alert">{{ falta() }}</p>
@@ -28,8 +28,6 @@ import { Teclado } from '@app/plataforma/teclado';
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CampoNumero {
-  protected readonly teclado = inject(Teclado);
-
   readonly label = input.required<string>();
   readonly numero = model.required<string>();
   /** What is wrong with the number. It is not said while the first try is being typed. */

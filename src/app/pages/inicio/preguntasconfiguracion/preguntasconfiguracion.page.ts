@@ -17,8 +17,8 @@ import { socioActual } from '@app/commons/sesion/socio-actual';
 import { BarraCierre } from '@app/components/header/barra-cierre';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { Acento } from '@app/directives/acento';
+import { EnterOculta } from '@app/directives/enter-oculta';
 import { Valor } from '@app/directives/valor';
-import { Teclado } from '@app/plataforma/teclado';
 import { MenuModel } from '@app/models/menu.model';
 import { AutenticarService } from '@app/services/security/autenticar.service';
 import { sinGuardar } from '../guardado';
@@ -41,7 +41,7 @@ const porFila = 3;
 /** Where a member chooses and answers the questions that a new phone will ask. */
 @Component({
   selector: 'app-preguntasconfiguracion',
-  imports: [BarraCierre, ElegirOpcion, IonButton, IonContent, IonInput, Valor],
+  imports: [BarraCierre, ElegirOpcion, EnterOculta, IonButton, IonContent, IonInput, Valor],
   templateUrl: './preguntasconfiguracion.page.html',
   hostDirectives: [Acento],
   changeDetection: ChangeDetectionStrategy.OnPush,
@@ -55,7 +55,6 @@ export class PreguntasconfiguracionPage {
   private readonly usuario = socioActual();
   private readonly rol = inject(MenuModel).getRolMenu();
   private readonly usuarioVO = leerRegistro(parametro('preguntasConfiguracion'), {});
-  protected readonly teclado = inject(Teclado);
 
   protected readonly filas = ['Primera', 'Segunda', 'Tercera', 'Cuarta', 'Quinta'].map(
     (ordinal) => ({

@@ -18,8 +18,8 @@ import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { leer } from '@app/commons/respuestas/lectura';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { HeaderofflineComponent } from '@app/components/header/headeroffline.component';
+import { EnterOculta } from '@app/directives/enter-oculta';
 import { Valor } from '@app/directives/valor';
-import { Teclado } from '@app/plataforma/teclado';
 import { ImagenLoginService } from '@app/services/commons/imagen-login.service';
 import { PublicosService } from '@app/services/public/publicos.service';
 
@@ -36,7 +36,15 @@ const respondido = (texto: string): Mensaje => ({
 /** Has the back end write to a member who has forgotten the password. */
 @Component({
   selector: 'app-recuperarclave',
-  imports: [HeaderofflineComponent, IonButton, IonContent, IonInput, IonSpinner, Valor],
+  imports: [
+    EnterOculta,
+    HeaderofflineComponent,
+    IonButton,
+    IonContent,
+    IonInput,
+    IonSpinner,
+    Valor,
+  ],
   templateUrl: './recuperarclave.page.html',
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
@@ -45,7 +53,6 @@ export class RecuperarclavePage {
   private readonly navegacion = inject(Navegacion);
   private readonly publicos = inject(PublicosService);
   private readonly pagina = inject(DestroyRef);
-  protected readonly teclado = inject(Teclado);
 
   protected readonly conLogo = inject(AppConfig).configuracion.metodoImagenTitulo;
   protected readonly imagen = inject(ImagenLoginService).getImgRecuperarClave();

@@ -1,13 +1,13 @@
-import { ChangeDetectionStrategy, Component, inject, input, model } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input, model } from '@angular/core';
 import { IonInput } from '@ionic/angular/ion-input';
+import { EnterOculta } from '@app/directives/enter-oculta';
 import { Mascara } from '@app/directives/mascara';
 import { Valor } from '@app/directives/valor';
-import { Teclado } from '@app/plataforma/teclado';
 
 /** The field for a term. It takes a whole number above zero; the back end judges the rest. */
 @Component({
   selector: 'app-campo-plazo',
-  imports: [IonInput, Mascara, Valor],
+  imports: [EnterOculta, IonInput, Mascara, Valor],
   template: `
     <ion-input
       label="Plazo *"
@@ -19,13 +19,12 @@ import { Teclado } from '@app/plataforma/teclado';
       [helperText]="unidad()"
       [appMascara]="mascara"
       [(valor)]="plazo"
-      (keydown.enter)="teclado.ocultar()"
+      appEnterOculta
     />
   `,
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CampoPlazo {
-  protected readonly teclado = inject(Teclado);
   protected readonly mascara = { mask: /^[1-9]\d{0,8}$/ };
 
   readonly plazo = model('');

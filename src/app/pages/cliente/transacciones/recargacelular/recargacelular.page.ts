@@ -18,7 +18,6 @@ import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
 import { Valor } from '@app/directives/valor';
-import { Teclado } from '@app/plataforma/teclado';
 import {
   AdidentificationtypeService,
   type Operador,
@@ -31,6 +30,7 @@ import { nombreComercial } from '@app/components/elegir-cuenta/nombre-cuenta';
 import { errorHacia, listaSinLeer, recibo } from '@app/commons/ordenes/mensajes';
 import { leerComprobante, sinComprobante } from '@app/commons/ordenes/sin-comprobante';
 import { socioActual } from '@app/commons/sesion/socio-actual';
+import { EnterOculta } from '@app/directives/enter-oculta';
 import { datosAConfirmar, datosDelRecibo, type Recarga } from './recarga';
 
 /** Tops a mobile phone up. */
@@ -41,6 +41,7 @@ import { datosAConfirmar, datosDelRecibo, type Recarga } from './recarga';
     CotizarYOrdenar,
     DatosConfirmar,
     ElegirOpcion,
+    EnterOculta,
     HeaderComponent,
     IonButton,
     IonContent,
@@ -61,7 +62,6 @@ export class RecargacelularPage {
   private readonly consultas = new Consultas();
   private readonly enPantalla = enPantalla();
   private readonly usuario = socioActual();
-  protected readonly teclado = inject(Teclado);
 
   protected readonly textoCuenta = (cuenta: CuentaOrigen) =>
     `${nombreComercial(cuenta)} - ${cuenta.numeroProducto}`;
