@@ -51,7 +51,7 @@ const reglasDeCapa = ({ carpeta, solo = ['**'], sin, conPlugins }) =>
               message: 'This breaks a layer. Move what is shared down: see CONTRIBUTING.md.',
             },
             {
-              regex: `^(\\.\\./){${hondura + 1}}(?!(\\.\\./)*ajustes/)`,
+              regex: `^(\\.\\./){${hondura + 1}}(?!(\\.\\./)*(ajustes|simulador)/)`,
               message: 'What lies outside this layer or area is imported as @app/….',
             },
           ],

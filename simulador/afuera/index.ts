@@ -43,7 +43,7 @@ export function serviciosDeAfuera(simulador: Simulador): Express {
 
   app.post('/lumira', async (request, response) => {
     try {
-      const { operacion, cuerpo } = await leerPeticionFirmada(request, simulador.ajustes);
+      const { operacion, cuerpo } = leerPeticionFirmada(request, simulador.ajustes);
       await simulador.atender(operacion.nombre, cuerpo, response, () =>
         operacion.responder(cuerpo as never, simulador.banco, undefined),
       );
