@@ -21,6 +21,10 @@ export function errorHacia(pagina: string, mensaje: Partial<Mensaje>): Mensaje {
   };
 }
 
+/** The same for a failed call. */
+export const falloHacia = (pagina: string, falla: Falla): Mensaje =>
+  errorHacia(pagina, { Error: falla, ...(falla.status === 0 && sinRed) });
+
 /** A list that could not be read. Without a network nobody knows whether it is empty. */
 export const listaSinLeer = (pagina: string, falla: Falla, siNoHay?: string): Mensaje =>
   errorHacia(pagina, {
