@@ -2,6 +2,8 @@ import { z } from 'zod';
 
 /** Whose document it is. */
 export const documento = { tipoIdentificacion: z.number(), identificacion: z.string() };
+/** The same with its number first: the order of members is part of a body's contract. */
+export const documentoInverso = { identificacion: z.string(), tipoIdentificacion: z.number() };
 export const movil = z.string().regex(/^3\d{9}$/);
 /** "31/12/2026" */
 export const dia = z.string().regex(/^\d\d\/\d\d\/\d{4}$/);

@@ -12,7 +12,7 @@ import {
   textosContractual,
   textosVista,
 } from '../datos/ahorros';
-import { documento, idsSocio, lista, objeto, usuario, puntoDeVenta } from '../esquemas';
+import { documento, documentoInverso, idsSocio, lista, objeto, usuario, puntoDeVenta } from '../esquemas';
 import { comoProducto } from './productos';
 import { textosDePantalla } from './solicitudes';
 
@@ -49,7 +49,7 @@ const textoCDAT = (duenio: z.ZodRawShape, ...llaves: string[]) =>
   );
 
 const deposito = trasUsuario({
-  ...documento,
+  ...documentoInverso,
   canalServicio: z.literal('APPM'),
   ...puntoDeVenta,
   periodoCapitalizacion: z.string(),

@@ -10,7 +10,7 @@ import {
   type Cobro,
 } from '../datos/cobros';
 import { asentar } from '../datos/cuenta';
-import { documento, idsSocio, lista, objeto, usuario } from '../esquemas';
+import { documentoInverso, idsSocio, lista, objeto, usuario } from '../esquemas';
 import { leerFecha, rangoDeFechas } from '../fechas';
 import { montoEnTexto, sacar } from './transferencias';
 
@@ -180,7 +180,7 @@ export const cobros = [
       // Cut from a QR code, it is text.
       ibktrnTransfLumiraId: z.number().or(z.string()),
       ...idsSocio,
-      ...documento,
+      ...documentoInverso,
     }),
     ({ objetoVO }, banco) => objeto(conClave(banco, Number(objetoVO.ibktrnTransfLumiraId))),
   ),

@@ -5,7 +5,7 @@ import { canalesDeDesembolso, libroCreditos, lineasDeCredito } from '../datos/cr
 import { asentar, type Cuenta } from '../datos/cuenta';
 import { bancos, referencias } from '../datos/listas';
 import type { Socio } from '../datos/socios';
-import { dia, documento, idsSocio, lista, usuario } from '../esquemas';
+import { dia, documento, documentoInverso, idsSocio, lista, usuario } from '../esquemas';
 import { consulta, titularDelCredito } from './creditos';
 import { esSuCodigo } from './creditos-identidad';
 import { comoProducto } from './productos';
@@ -35,7 +35,7 @@ const entrega = z.strictObject({
 
 const condiciones = {
   ...idsSocio,
-  ...documento,
+  ...documentoInverso,
   complementoRuta: z.string().startsWith('Sol_Cre_').optional(),
   plazo: z.int().positive(),
   monto: z.number().positive(),

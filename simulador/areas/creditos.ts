@@ -9,7 +9,7 @@ import {
   periodicidadesDeCredito,
   textosDeCredito,
 } from '../datos/creditos';
-import { dia, documento, idsSocio, lista, objeto, usuario } from '../esquemas';
+import { dia, documentoInverso, idsSocio, lista, objeto, usuario } from '../esquemas';
 import { leerFecha } from '../fechas';
 import { textosDePantalla } from './solicitudes';
 
@@ -19,7 +19,7 @@ export const consulta = <Campos extends z.core.$ZodLooseShape>(campos: Campos) =
 
 export const titularDelCredito = z.strictObject({
   cuCustumermasterId: z.number(),
-  ...documento,
+  ...documentoInverso,
 });
 
 const simulacion = consulta({

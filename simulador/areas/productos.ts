@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { fechaDax } from '@app/commons/fecha';
 import type { Asiento, Cuenta } from '../datos/cuenta';
 import { central, sinDatos } from '../contrato';
-import { documento, idsSocio, lista, usuario } from '../esquemas';
+import { documentoInverso, idsSocio, lista, usuario } from '../esquemas';
 import { leerFecha, rangoDeFechas } from '../fechas';
 
 const tipoLinea = z.enum(['DV', 'PR', 'CP', 'CV']);
@@ -15,7 +15,7 @@ export const productos = [
       usuario,
       objetoVO: z.strictObject({
         ...idsSocio,
-        ...documento,
+        ...documentoInverso,
         // One blank asks for every line.
         tipoLinea: tipoLinea.or(z.literal(' ')),
         esComercio: z.enum(['Y', 'N']),

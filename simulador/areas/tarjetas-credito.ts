@@ -11,7 +11,7 @@ import {
   libroCredito,
   type TarjetaCredito,
 } from '../datos/tarjetas';
-import { documento, idsSocio, objeto, usuario } from '../esquemas';
+import { documento, documentoInverso, idsSocio, objeto, usuario } from '../esquemas';
 import { montoEnTexto } from './transferencias';
 
 const cuerpo = <Miembros extends z.core.$ZodLooseShape>(miembros: Miembros) =>
@@ -22,7 +22,7 @@ const tarjetaId = z.number();
 const titular = {
   ...idsSocio,
   canalServicio,
-  ...documento,
+  ...documentoInverso,
 };
 const clave = z.base64().length(8);
 const conClave = { ...idsSocio, ...documento, canalServicio, tarjetaId, claveTarjeta: clave };

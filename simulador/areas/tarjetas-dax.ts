@@ -5,7 +5,7 @@ import { directa } from '../contrato';
 import { enElMes } from '../datos/cuenta';
 import type { Socio } from '../datos/socios';
 import { cuotasFacturadas, deSocio, deudaDe, libroDax, type Consumo } from '../datos/tarjetas';
-import { documento, idsSocio, lista, objeto, usuario } from '../esquemas';
+import { documentoInverso, idsSocio, lista, objeto, usuario } from '../esquemas';
 import { leerFecha, rangoDeFechas } from '../fechas';
 
 type Linea = ReturnType<typeof libroDax>['lineas'][number];
@@ -25,7 +25,7 @@ export const tarjetasDax = [
     z.strictObject({
       objetoVO: z.strictObject({
         ...idsSocio,
-        ...documento,
+        ...documentoInverso,
         tipoLinea: z.literal('CP'),
         proceso: z.literal('TARJETAS_CREDITO'),
         origen: z.literal('APPM'),

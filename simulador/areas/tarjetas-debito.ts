@@ -4,13 +4,13 @@ import type { Banco } from '../banco';
 import { directa, Rechazo, sinDatos } from '../contrato';
 import type { Socio } from '../datos/socios';
 import { deSocio, libroDebito, motivosDeBloqueo, type Bloqueo } from '../datos/tarjetas';
-import { documento, idsSocio, lista, momento, usuario } from '../esquemas';
+import { documentoInverso, idsSocio, lista, momento, usuario } from '../esquemas';
 
 const consulta = z.strictObject({
   usuario,
   objetoVO: z.strictObject({
     ...idsSocio,
-    ...documento,
+    ...documentoInverso,
   }),
 });
 
