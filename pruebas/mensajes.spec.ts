@@ -54,6 +54,40 @@ test('the back button also closes a window that is still coming up', async ({ pa
   await expect(page.locator('ion-modal')).toHaveCount(0);
 });
 
+test.describe('the end of an order', () => {
+  const recibo: Mensaje = { Tipo: 'Confirmacion', Titulo: 'Recibo' };
+
+  test('stays when it is tapped beside, and goes with the back button', async ({ app, page }) => {
+    await page.evaluate(
+      (recibo) => void window.puerta!.mensajes.mostrarMensaje(recibo, { hastaLeer: true }),
+      recibo,
+    );
+    await expect(app.mensaje('Recibo')).toBeVisible();
+    await page.mouse.click(5, 5);
+    await app.boton('Aceptar').click({ trial: true });
+    await app.atras();
+    await expect(page.locator('ion-modal')).toHaveCount(0);
+  });
+
+  test('is not closed by a back press that came before it', async ({ app, page }) => {
+    await page.evaluate(
+      (recibo) =>
+        new Promise((arriba) => {
+          const subiendo = new MutationObserver(() => {
+            if (!document.querySelector('ion-modal')) return;
+            subiendo.disconnect();
+            document.dispatchEvent(new Event('backbutton'));
+          });
+          subiendo.observe(document.body, { childList: true, subtree: true });
+          document.addEventListener('ionModalDidPresent', () => setTimeout(arriba, 300));
+          window.puerta!.mensajes.mostrarMensaje(recibo, { hastaLeer: true });
+        }),
+      recibo,
+    );
+    await expect(app.mensaje('Recibo')).toBeVisible();
+  });
+});
+
 test('markup in a text shows as it is written', async ({ app }) => {
   await mostrar(app, { Tipo: 'Alerta', Titulo: 'Texto', Mensaje: '<b>uno</b>\ndos' });
   await expect(app.mensaje('Texto').getByText('<b>uno</b>')).toHaveText('<b>uno</b>\ndos');

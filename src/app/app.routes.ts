@@ -1,27 +1,26 @@
-import type { Route, Routes } from '@angular/router';
-import { cerrarSinProbar, conIngreso, conSesion } from './commons/sesion/con-sesion';
+import type { CanActivateFn, Route, Routes } from '@angular/router';
+import { cerrarSinProbar, conIngreso, conSesion, deOtroIngreso } from './commons/sesion/con-sesion';
 
 type Modulo = Route['loadChildren'];
 
 /** A page for everybody. */
 const abierta = (path: string, loadChildren: Modulo): Route => ({ path, loadChildren });
+/** The guard is asked also when the history leads from a page to the same one with another record. */
+const guardada =
+  (guarda: CanActivateFn) =>
+  (path: string, loadChildren: Modulo): Route => ({
+    path,
+    loadChildren,
+    canActivate: [guarda],
+    runGuardsAndResolvers: deOtroIngreso,
+  });
 /** A page that needs the signed-in member. */
-const privada = (path: string, loadChildren: Modulo): Route => ({
-  path,
-  loadChildren,
-  canActivate: [conSesion],
-});
+const privada = guardada(conSesion);
 /** A page of the wallet's opening: for a member, or a newcomer whom the sign-in page has sent. */
-const deApertura = (path: string, loadChildren: Modulo): Route => ({
-  path,
-  loadChildren,
-  canActivate: [conIngreso],
-});
+const deApertura = guardada(conIngreso);
 /** A page between the sign-in and the app, for a member who still has to prove something. */
 const intermedia = (path: string, loadChildren: Modulo): Route => ({
-  path,
-  loadChildren,
-  canActivate: [conIngreso],
+  ...deApertura(path, loadChildren),
   canDeactivate: [cerrarSinProbar],
 });
 /** Its message windows grow out of the middle of the screen. */
@@ -33,6 +32,7 @@ export const rutas: Routes = [
   privada('anuncios', () => import('./pages/anuncios/anuncios.module')),
 
   privada('validarotp', () => import('./commons/validar-otp/validar-otp.module')),
+  privada('selectmodal', () => import('./commons/select-modal/select-modal.module')),
 
   privada('entidad', () => import('./pages/cliente/entidad/entidad.module')),
   privada(

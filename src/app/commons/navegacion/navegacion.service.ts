@@ -1,8 +1,15 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { NavigationEnd, ResolveEnd, Router, type ActivatedRouteSnapshot } from '@angular/router';
+import {
+  NavigationEnd,
+  RedirectCommand,
+  ResolveEnd,
+  Router,
+  type ActivatedRouteSnapshot,
+} from '@angular/router';
 import { NavController } from '@ionic/angular/nav-controller';
 import type { Parametros } from '../config/app-config';
 import { Consola } from '../consola/consola';
+import { SesionEnCurso } from '../sesion/sesion-en-curso';
 
 /** Marks a navigation that replaces all open pages. */
 const reemplazo = Symbol();
@@ -21,6 +28,8 @@ interface Salida {
 export class Navegacion {
   private readonly nav = inject(NavController);
   private readonly consola = inject(Consola);
+  private readonly router = inject(Router);
+  private readonly sesion = inject(SesionEnCurso);
   private readonly actual = signal('');
 
   /** Route of the page that is shown, without slash and parameters. */
@@ -30,14 +39,16 @@ export class Navegacion {
   conZoom = false;
 
   constructor() {
-    const router = inject(Router);
-    router.events.subscribe((evento) => {
+    this.router.events.subscribe((evento) => {
       // Nothing can stop the navigation any more, and the new page is not made yet.
       if (evento instanceof ResolveEnd) {
-        if (router.currentNavigation()?.extras.info === reemplazo) this.olvidarAbiertas();
+        if (this.router.currentNavigation()?.extras.info === reemplazo) this.olvidarAbiertas();
         this.conZoom = pideZoom(evento.state.root);
       }
-      if (evento instanceof NavigationEnd) this.actual.set(soloRuta(evento.urlAfterRedirects));
+      if (evento instanceof NavigationEnd) {
+        history.replaceState({ ...(history.state as object), sello: this.sesion.sello }, '');
+        this.actual.set(soloRuta(evento.urlAfterRedirects));
+      }
     });
   }
 
@@ -46,6 +57,17 @@ export class Navegacion {
     return this.intentar(pagina, (ruta) =>
       this.nav.navigateRoot(ruta, { queryParams, info: reemplazo }),
     );
+  }
+
+  /** For a guard: leads to another page, which replaces all open ones. */
+  desviar(pagina: string): RedirectCommand {
+    return new RedirectCommand(this.router.parseUrl(`/${pagina}`), { info: reemplazo });
+  }
+
+  /** For a guard: the browser's history asks for a page as it was shown before this sign-in. */
+  esDeOtroIngreso(): boolean {
+    const sello: unknown = this.router.currentNavigation()?.extras.state?.['sello'];
+    return sello !== undefined && sello !== this.sesion.sello;
   }
 
   /** Opens a page over the present one. */
@@ -69,6 +91,8 @@ export class Navegacion {
    * typed there.
    */
   private olvidarAbiertas(): void {
+    // It drops the direction of a navigation that a guard has diverted.
+    this.nav.setDirection('root');
     let { topOutlet: salida } = this.nav as unknown as { topOutlet?: Salida };
     for (; salida; salida = salida.parentOutlet) {
       for (const vista of salida.stackCtrl.views) vista.url = '';

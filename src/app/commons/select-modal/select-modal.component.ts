@@ -11,6 +11,7 @@ import { Acento } from '@app/directives/acento';
 import { Valor } from '@app/directives/valor';
 import { Teclado } from '@app/plataforma/teclado';
 import { Dialogo } from '../dialogos/dialogo';
+import { Navegacion } from '../navegacion/navegacion.service';
 import { campos, contiene, type Eleccion, type ElementoLista, type Lista } from './lista';
 
 addIcons({ checkmark, search });
@@ -25,16 +26,20 @@ addIcons({ checkmark, search });
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class SelectModalComponent {
-  private readonly dialogo = inject<Dialogo<Eleccion | undefined>>(Dialogo);
+  /** Absent when its route has opened it as a page, which has no list to offer. */
+  private readonly dialogo = inject<Dialogo<Eleccion | undefined>>(Dialogo, { optional: true });
+  private readonly navegacion = inject(Navegacion);
   private readonly teclado = inject(Teclado);
 
-  readonly Data = input.required<Lista>();
+  readonly Data = input<Lista>();
 
   protected readonly buscado = signal('');
   protected readonly elegido = signal<ElementoLista | undefined>(undefined);
   protected readonly filas = computed(() => {
-    const { Objeto, Tipo } = this.Data();
-    return Objeto.map((objeto) => ({ objeto, texto: objeto[campos[Tipo]] ?? '' }));
+    const lista = this.Data();
+    return (
+      lista?.Objeto.map((objeto) => ({ objeto, texto: objeto[campos[lista.Tipo]] ?? '' })) ?? []
+    );
   });
   protected readonly encontradas = computed(() =>
     this.filas().filter(({ texto }) => contiene(texto, this.buscado())),
@@ -48,10 +53,12 @@ export class SelectModalComponent {
 
   protected enviarRespuesta(): void {
     const objeto = this.elegido();
-    if (objeto) this.dialogo.responder({ objeto, tipo: this.Data().Tipo });
+    const tipo = this.Data()?.Tipo;
+    if (objeto && tipo) this.dialogo?.responder({ objeto, tipo });
   }
 
   protected cerrarModal(): void {
-    this.dialogo.responder(undefined);
+    if (this.dialogo) this.dialogo.responder(undefined);
+    else void this.navegacion.atras('home');
   }
 }

@@ -1,6 +1,8 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable, signal } from '@angular/core';
 import type { Observable } from 'rxjs';
+import { CuentalumiraModel } from '@app/models/cuenta-lumira.model';
+import { DatafonoModel } from '@app/models/datafono.model';
 import { MenuModel, type ItemMenu } from '@app/models/menu.model';
 import type { RespuestaIngreso, Usuario } from '@app/models/usuario';
 import { UsuarioLumiraModel } from '@app/models/usuario-lumira.model';
@@ -27,6 +29,8 @@ export class MenuLogin {
   private readonly menu = inject(MenuModel);
   private readonly usuario = inject(UsuarioModel);
   private readonly usuarioLumira = inject(UsuarioLumiraModel);
+  private readonly datafono = inject(DatafonoModel);
+  private readonly cuentaLumira = inject(CuentalumiraModel);
   private readonly roles = inject(AppConfig).roles;
 
   private readonly autenticado = signal(false);
@@ -44,14 +48,14 @@ export class MenuLogin {
     if (tema) this.eventos.publicar(tema);
   }
 
-  /** Ends the session here at once, and at the back end when somebody was signed in. */
+  /** The one place where a session ends: here at once, and at the back end when somebody was signed in. */
   logout(): void {
     const ingreso = this.usuario.getObjUsu();
     // First of all: nothing of this member may stay readable or pressable.
     this.dialogos.barrer();
     this.autenticado.set(false);
     this.olvidarIngreso();
-    this.menu.vaciarObjMenu();
+    this.vaciarRegistros();
     if (ingreso) this.cerrarSesionServicio(ingreso);
   }
 
@@ -78,9 +82,16 @@ export class MenuLogin {
     return this.http.get<ItemMenu[]>('assets/data/menuComercio.json');
   }
 
-  private cerrarSesionServicio(ingreso: RespuestaIngreso): void {
-    this.usuario.setObjUsu(undefined);
+  /** All that belongs to a member. The wallet's device, withdrawal and balance wait for their return. */
+  private vaciarRegistros(): void {
+    this.usuario.vaciarObjUsu();
     this.usuarioLumira.setUsuarioLumira(null);
+    this.menu.vaciarObjMenu();
+    this.datafono.vaciarObjDatafono();
+    this.cuentaLumira.vaciarObjCuentaLumira();
+  }
+
+  private cerrarSesionServicio(ingreso: RespuestaIngreso): void {
     // Somebody about to open a wallet account has a record, but no session at the back end.
     if (!ingreso.usuario.token) return;
 

@@ -10,18 +10,30 @@ export class SesionEnCurso {
   private readonly usuario = inject(UsuarioModel);
   private readonly cuenta = signal(0);
   private readonly entrada = signal(false);
+  private ingresos = 0;
 
   /** How often somebody, or nobody, has been signed out. */
   readonly salidas = this.cuenta.asReadonly();
   /** Shut from the password on, until the member has nothing left to prove. */
   readonly abierta = this.entrada.asReadonly();
 
+  /** Tells this sign-in from every other, those from before a reload among them. */
+  get sello(): string {
+    return `${performance.timeOrigin}/${this.ingresos}`;
+  }
+
   abrir(): void {
     this.entrada.set(true);
   }
 
-  terminar(): void {
+  /** Somebody has given a password, and has proved nothing else yet. */
+  cerrar(): void {
     this.entrada.set(false);
+    this.ingresos++;
+  }
+
+  terminar(): void {
+    this.cerrar();
     this.cuenta.update((salidas) => salidas + 1);
   }
 

@@ -4,6 +4,7 @@ import { AppConfig } from '@app/commons/config/app-config';
 import type { Falla } from '@app/commons/respuestas/falla';
 import { leer } from '@app/commons/respuestas/lectura';
 import { noExiste, textoRechazo } from '@app/commons/respuestas/respuesta';
+import { SesionEnCurso } from '@app/commons/sesion/sesion-en-curso';
 import { ClaveSeguridadModel } from '@app/models/clave-seguridad.model';
 import { registroModel } from '@app/models/registro.model';
 import type { RespuestaIngreso, Usuario } from '@app/models/usuario';
@@ -23,6 +24,7 @@ export class Credenciales {
   private readonly config = inject(AppConfig).configuracion;
   private readonly autenticar = inject(AutenticarService);
   private readonly usuario = inject(UsuarioModel);
+  private readonly sesion = inject(SesionEnCurso);
   private readonly claveSeguridad = inject(ClaveSeguridadModel);
   private readonly registro = inject(registroModel);
 
@@ -55,6 +57,8 @@ export class Credenciales {
       cuCustumermasterId,
     };
     const sesion = { ...ingreso, usuario };
+    // Whatever was open before: this member has not passed the check of the phone yet.
+    this.sesion.cerrar();
     this.usuario.setObjUsu(sesion);
     this.claveSeguridad.setObjClave(usuario.keyUser);
     return sesion;
