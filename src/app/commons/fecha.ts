@@ -18,6 +18,17 @@ export const diaIso = (fecha: Date): string =>
 /** "2026-12-31 23:59:59", on the phone's own clock. */
 export const fechaHoraIso = (fecha: Date): string => `${diaIso(fecha)} ${hora(fecha)}`;
 
+const meses = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
+
+/** "Dec" for "12". */
+export const nombreDelMes = (mes: string): string => meses[Number(mes) - 1] ?? mes;
+
+/** "31/Dec/2026" for "2026-12-31". Nobody can take its day for its month. */
+export function mostrarDia(dia: string): string {
+  const [anio, mes = '', numero] = dia.split('-');
+  return `${numero}/${nombreDelMes(mes)}/${anio}`;
+}
+
 /** The start of a calendar day given as "2026-12-31". `new Date` would take it for UTC. */
 export function leerDia(dia: string): Date {
   const [anio = NaN, mes = NaN, numero = NaN] = dia.slice(0, 10).split('-').map(Number);

@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component, computed, input, model } from '@angular/core';
 import { IonInput } from '@ionic/angular/ion-input';
-import { diaIso } from '@app/commons/fecha';
+import { diaIso, mostrarDia } from '@app/commons/fecha';
 import { esDiaDeExpedicion, primerDiaDeExpedicion } from '@app/commons/persona';
 import { Valor } from '@app/directives/valor';
 
@@ -20,6 +20,9 @@ import { Valor } from '@app/directives/valor';
     />
     @if (imposible()) {
       <p class="falta" role="alert">La fecha debe estar entre 1910 y hoy.</p>
+    } @else if (dia()) {
+      <!-- The field itself orders day and month by the phone's language. -->
+      <p class="pista" role="status">{{ mostrarDia(dia()) }}</p>
     }
   `,
   host: { class: 'grupo' },
@@ -30,6 +33,7 @@ export class CampoExpedicion {
   /** "2026-12-31" */
   readonly dia = model.required<string>();
 
+  protected readonly mostrarDia = mostrarDia;
   protected readonly primerDia = primerDiaDeExpedicion;
   protected readonly hoy = diaIso(new Date());
   /** The limits hold the picker, not a keyboard. */

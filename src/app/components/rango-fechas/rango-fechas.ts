@@ -8,10 +8,9 @@ import {
 } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { Dialogos } from '@app/commons/dialogos/dialogos.service';
-import type { RangoConsulta } from '@app/commons/fecha';
+import { mostrarDia, type RangoConsulta } from '@app/commons/fecha';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { enConsulta, ultimosTresMeses, type Rango } from './rango';
-import { mostrarDia } from './ruedas';
 
 interface Campo {
   nombre: string;

@@ -1,3 +1,5 @@
+import { nombreDelMes } from '@app/commons/fecha';
+
 /**
  * One wheel of the date picker. What it offers are the beginnings of days: "2026", "2026-05" or
  * "2026-05-17".
@@ -33,16 +35,8 @@ export function girar(dia: string, dias: string[], opcion: string): string {
   return posibles.findLast((uno) => uno <= deseado) ?? posibles[0] ?? dia;
 }
 
-const meses = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
-
 /** "17", "May" or "2026". */
 export function mostrarOpcion(opcion: string): string {
   const parte = opcion.slice(opcion.lastIndexOf('-') + 1);
-  return opcion.length === finales.mes ? meses[Number(parte) - 1]! : parte;
+  return opcion.length === finales.mes ? nombreDelMes(parte) : parte;
 }
-
-/** "17/May/2026". */
-export const mostrarDia = (dia: string): string =>
-  Object.values(finales)
-    .map((fin) => mostrarOpcion(dia.slice(0, fin)))
-    .join('/');
