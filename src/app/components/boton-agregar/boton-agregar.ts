@@ -20,7 +20,7 @@ import { add } from 'ionicons/icons';
     }
     ion-fab-button {
       --background: var(--my-var);
-      --color: var(--velora-tinta);
+      --color: var(--sobre-boton);
     }
   `,
   host: { slot: 'fixed' },

@@ -7,7 +7,7 @@ import type { Datos } from '@app/commons/datos';
   template: `
     <h2>{{ titulo() }}</h2>
     <ng-content />
-    <dl>
+    <dl class="datos">
       @for (dato of datos(); track dato[0]) {
         <dt>{{ dato[0] }}</dt>
         <dd>{{ dato[1] }}</dd>
@@ -29,7 +29,7 @@ import type { Datos } from '@app/commons/datos';
     }
     dl {
       display: grid;
-      grid-template-columns: 1fr 1fr;
+      grid-template-columns: 1fr minmax(min-content, 1fr);
       gap: 12px;
       margin: 0;
     }
@@ -39,7 +39,6 @@ import type { Datos } from '@app/commons/datos';
     dd {
       margin: 0;
       font-weight: 600;
-      overflow-wrap: anywhere;
     }
   `,
   changeDetection: ChangeDetectionStrategy.OnPush,

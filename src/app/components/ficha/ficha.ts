@@ -11,7 +11,7 @@ import type { Datos } from '@app/commons/datos';
     @if (titulo()) {
       <strong>{{ titulo() }}</strong>
     }
-    <dl>
+    <dl class="datos">
       @for (dato of datos(); track $index) {
         <dt>{{ dato[0] }}</dt>
         <dd>{{ dato[1] }}</dd>
@@ -33,7 +33,7 @@ import type { Datos } from '@app/commons/datos';
     }
     dl {
       display: grid;
-      grid-template-columns: fit-content(55%) 1fr;
+      grid-template-columns: fit-content(55%) minmax(min-content, 1fr);
       gap: 6px 12px;
       margin: 0;
     }
