@@ -1,3 +1,4 @@
+import { construirConfiguracion } from '@app/commons/config/configuracion';
 import type { Ajustes } from '../src/ajustes/tipo';
 
 const lugar = '<meta http-equiv="Content-Security-Policy" content="default-src \'none\'"';
@@ -11,6 +12,8 @@ export function ponerPolitica(pagina: string, ajustes: Ajustes): string {
   );
 }
 
+type Fuentes = Partial<Record<`${string}-src`, string[]>>;
+
 function politica(ajustes: Ajustes): string {
   const servidores = [
     ajustes.Url,
@@ -21,20 +24,37 @@ function politica(ajustes: Ajustes): string {
     ajustes.UrlSorel,
     ajustes.UrlFerrox,
     ajustes.UrlFirmas,
-    ajustes.UrlMapas,
   ];
-  return [
-    "default-src 'none'",
-    // The one script from outside, by its whole address.
-    `script-src 'self' ${ajustes.UrlMapas.split('?')[0]}`,
+  const propias: Fuentes = {
+    'default-src': ["'none'"],
+    'script-src': ["'self'"],
     // Angular's components bring their styles along.
-    "style-src 'self' 'unsafe-inline'",
-    "font-src 'self'",
-    `img-src 'self' data: blob: ${origen(ajustes.UrlQR)} ${origen(ajustes.UrlMapas)}`,
-    `connect-src 'self' ${[...new Set(servidores.map(origen))].join(' ')}`,
-    "base-uri 'self'",
-    "form-action 'none'",
-  ].join('; ');
+    'style-src': ["'self'", "'unsafe-inline'"],
+    'font-src': ["'self'"],
+    // The back end's texts and announcements show pictures from its own server.
+    'img-src': ["'self'", 'data:', 'blob:', origen(ajustes.Url), origen(ajustes.UrlQR)],
+    'connect-src': ["'self'", ...servidores.map(origen)],
+  };
+  const mapas = ajustes.llaveMapas ? deLosMapas(construirConfiguracion(ajustes).UrlMapas) : {};
+  const directivas = (Object.keys({ ...propias, ...mapas }) as (keyof Fuentes)[]).map((nombre) =>
+    [nombre, ...new Set([...(propias[nombre] ?? []), ...(mapas[nombre] ?? [])])].join(' '),
+  );
+  return [...directivas, "base-uri 'self'", "form-action 'none'"].join('; ');
+}
+
+/** What the maps script fetches. Its maker's example also admits inline scripts and `eval`; we don't. */
+function deLosMapas(guion: string): Fuentes {
+  const servidores = ['googleapis', 'gstatic', 'google', 'googleusercontent'].map(
+    (dominio) => `https://*.${dominio}.com`,
+  );
+  return {
+    'script-src': [origen(guion), 'https://maps.gstatic.com'],
+    'style-src': ['https://fonts.googleapis.com'],
+    'font-src': ['https://fonts.gstatic.com'],
+    'img-src': servidores,
+    'connect-src': servidores,
+    'worker-src': ['blob:'],
+  };
 }
 
 const origen = (direccion: string) => new URL(direccion).origin;

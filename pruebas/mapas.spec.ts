@@ -46,6 +46,24 @@ test('a map that can’t be had is told, and asked for again', async ({ app, pag
   await expect(app.boton('Aqui estoy')).toBeVisible();
 });
 
+test('a key that the maps’ server refuses is told, although the map was drawn', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  await page.goto('/sitiosinteres');
+  simulador.ajustar({ llaveMapas: 'otra' });
+  await app.boton('Cajeros ATH').click();
+  await expect(app.mensaje('Lo sentimos')).toContainText('No pudimos cargar el mapa');
+});
+
+test('without a key no script is asked for', async ({ app, page, simulador }) => {
+  simulador.ajustar({ llaveMapas: '' });
+  await page.goto('/localizacion');
+  await expect(app.mensaje('Lo sentimos')).toContainText('No pudimos cargar el mapa');
+  await expect(page.locator('script[src*="/mapas/"]')).toHaveCount(0);
+});
+
 test.describe('without permission to know the position', () => {
   test.use({ permissions: [] });
 

@@ -1,5 +1,5 @@
 // The script of the simulated maps server: a grid in place of streets, with markers and windows.
-// What the app expects of it stands in src/app/plataforma/guion-mapas.ts.
+// It takes and gives the shapes of the real one, as far as the app uses them, and no others.
 /* global document, Event, EventTarget, setTimeout, window */
 (() => {
   const crear = (etiqueta, propiedades) =>
@@ -22,6 +22,34 @@
     }),
   );
 
+  class LatLng {
+    constructor({ lat, lng }) {
+      Object.assign(this, { lat: () => lat, lng: () => lng });
+    }
+  }
+
+  class Size {
+    constructor(width, height) {
+      Object.assign(this, { width, height });
+    }
+  }
+
+  class Point {
+    constructor(x, y) {
+      Object.assign(this, { x, y });
+    }
+  }
+
+  const Animation = { BOUNCE: 1, DROP: 2 };
+  const ControlPosition = { LEFT_TOP: 5 };
+  let llaveBuena = true;
+
+  function exigir(condicion, que) {
+    if (!condicion) throw new TypeError(`InvalidValueError: ${que}`);
+  }
+
+  const esLiteral = (punto) => Number.isFinite(punto?.lat) && Number.isFinite(punto?.lng);
+
   class Mapa {
     /** What stands on the map, and where. */
     lugares = new Map();
@@ -32,14 +60,16 @@
       area.addEventListener('pointerdown', (evento) => this.arrastrar(evento));
       this.botonDeZoom('Acercar', '+', 1, '12px');
       this.botonDeZoom('Alejar', '−', -1, '64px');
-      this.dibujar();
+      this.setCenter(center);
+      if (!llaveBuena) setTimeout(() => window.gm_authFailure?.(), 200);
     }
 
     getCenter() {
-      return this.center;
+      return new LatLng(this.center);
     }
 
     setCenter(center) {
+      exigir(esLiteral(center), 'center');
       this.center = center;
       this.dibujar();
     }
@@ -103,9 +133,14 @@
   }
 
   class Marcador {
-    constructor({ map, position, icon, title = '', zIndex = '' }) {
-      const [ancho, alto] = icon.scaledSize;
-      const [x, y] = icon.anchor ?? [ancho / 2, alto];
+    constructor({ map, position, icon, title = '', zIndex = '', animation }) {
+      const { url = '', scaledSize = new Size(26, 37), anchor } = icon ?? {};
+      exigir(esLiteral(position), 'position');
+      exigir(scaledSize instanceof Size, 'scaledSize');
+      exigir(!anchor || anchor instanceof Point, 'anchor');
+      exigir(!animation || Object.values(Animation).includes(animation), 'animation');
+      const { width: ancho, height: alto } = scaledSize;
+      const { x, y } = anchor ?? new Point(ancho / 2, alto);
       Object.assign(this, {
         map,
         position,
@@ -115,7 +150,7 @@
         width: `${ancho}px`,
         height: `${alto}px`,
         translate: `${-x}px ${-y}px`,
-        backgroundImage: `url("${icon.url}")`,
+        backgroundImage: `url("${url}")`,
         zIndex,
       });
       map.poner(this.boton, position);
@@ -149,9 +184,9 @@
       this.contenido.replaceChildren(contenido);
     }
 
-    open(map, { position }) {
+    open({ map, anchor }) {
       this.map = map;
-      map.poner(this.marco, position);
+      map.poner(this.marco, anchor.position);
     }
 
     close() {
@@ -160,18 +195,51 @@
   }
 
   /** Wherever it is asked, it knows two cash machines and nothing else. */
-  class Lugares {
-    textSearch({ location: { lat, lng }, query }, responder) {
-      if (!/cajero/i.test(query)) return void setTimeout(responder, 0, null, 'ZERO_RESULTS');
-      const cajeros = ['Cajero del parque', 'Cajero de la avenida'].map((name, numero) => ({
-        placeId: `cajero-${numero}`,
-        name,
-        location: { lat: lat + 0.002, lng: lng + (numero ? 0.003 : -0.002) },
-        icon: 'assets/icon/oficina.png',
-      }));
-      setTimeout(responder, 0, cajeros, 'OK');
+  class Place {
+    static async searchByText({ textQuery, locationBias: { center, radius }, fields }) {
+      exigir(textQuery && esLiteral(center) && Number.isFinite(radius), 'request');
+      const nombres = /cajero/i.test(textQuery)
+        ? ['Cajero del parque', 'Cajero de la avenida']
+        : [];
+      const places = nombres.map((displayName, numero) => {
+        const lugar = {
+          id: `cajero-${numero}`,
+          displayName,
+          location: new LatLng({
+            lat: center.lat + 0.002,
+            lng: center.lng + (numero ? 0.003 : -0.002),
+          }),
+          svgIconMaskURI: 'assets/icon/oficina.png',
+        };
+        // A place has only the members that were asked for.
+        return Object.fromEntries(fields.map((campo) => [campo, lugar[campo]]));
+      });
+      return { places };
     }
   }
 
-  window.mapasWeb = { Map: Mapa, Marker: Marcador, InfoWindow: Ventana, PlacesService: Lugares };
+  const maps = {
+    Map: Mapa,
+    Marker: Marcador,
+    InfoWindow: Ventana,
+    places: { Place },
+    Animation,
+    ControlPosition,
+    Point,
+    Size,
+  };
+  window.google = { maps };
+
+  /** The server adds a call of this, with what the script's address has asked for. */
+  window.iniciarMapasSimulados = (pedido) => {
+    ({ llaveBuena } = pedido);
+    delete window.google;
+    // As the real one, it is of no use until some time after it has loaded.
+    setTimeout(() => {
+      window.google = {
+        maps: pedido.libraries === 'places' ? maps : { ...maps, places: undefined },
+      };
+      window[pedido.callback]?.();
+    }, 50);
+  };
 })();

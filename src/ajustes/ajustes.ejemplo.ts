@@ -10,7 +10,6 @@ export const ajustes: Ajustes = {
   UrlMarketplace: 'https://tienda.velora.example',
   UrlIpCliente: 'https://ip.velora.example/json',
   UrlQR: 'https://qr.velora.example/v1/create-qr-code/',
-  UrlMapas: 'https://mapas.velora.example/guion',
   UrlDatosPersonales: 'https://datos.velora.example',
   UrlRegistraduria: 'https://registro.velora.example',
   UrlRegistraduriaAlterna: 'https://registro2.velora.example',

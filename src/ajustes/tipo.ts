@@ -15,8 +15,6 @@ export interface Ajustes extends Partial<typeof configuracionPorDefecto> {
   UrlIpCliente: string;
   /** Draws the QR codes. */
   UrlQR: string;
-  /** The script that draws the maps. It is asked for with `llaveMapas`. */
-  UrlMapas: string;
   UrlDatosPersonales: string;
   /** Registry of persons, two hosts with the back end's own layout. */
   UrlRegistraduria: string;
@@ -38,6 +36,7 @@ export interface Ajustes extends Partial<typeof configuracionPorDefecto> {
   /** Security field of the QR texts: 32 upper-case hexadecimal digits. */
   OrgUUID: string;
   TokenListasAmlrisk: string;
+  /** A key for the Maps JavaScript API and the Places API (New). Without one there are no maps. */
   llaveMapas: string;
   /** The device serial and the key string that every central-service call carries. */
   serialServicio: string;

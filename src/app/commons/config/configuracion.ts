@@ -36,6 +36,9 @@ export const configuracionPorDefecto = {
   /** "Y" makes the standalone wallet app. */
   appSorel: 'N',
 
+  /** The script that draws the maps. Only the simulated servers have another. */
+  UrlMapas: 'https://maps.googleapis.com/maps/api/js',
+
   UrlSorelUri: '/lumira',
   UrlSorelRegion: 'us-east-1',
   activoFerrox: 'Y',

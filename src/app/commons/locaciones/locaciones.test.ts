@@ -1,7 +1,6 @@
 import { provideHttpClient } from '@angular/common/http';
 import { TestBed } from '@angular/core/testing';
 import '../../../../simulador/afuera/guion-mapas.js';
-import type { GuionMapas } from '@app/plataforma/guion-mapas';
 import { Mapa } from '@app/plataforma/mapas';
 import { LocacionesProvider, type Cajero } from './locaciones';
 
@@ -16,13 +15,12 @@ const cajero = (title: string): Cajero => ({
 /** A map of the simulated maps server. */
 function preparar() {
   TestBed.configureTestingModule({ providers: [provideHttpClient()] });
-  const guion = (window as unknown as { mapasWeb: GuionMapas }).mapasWeb;
   const area = document.createElement('div');
   const center = { lat: 6.24, lng: -75.58 };
   return {
     area,
     locaciones: TestBed.inject(LocacionesProvider),
-    mapa: new Mapa(guion, new guion.Map(area, { center, zoom: 15, type: 'road' })),
+    mapa: new Mapa(area, center, 15),
     marcadores: () => [...area.querySelectorAll<HTMLElement>('.marcador')],
     ventanas: () => [...area.querySelectorAll('.contenido')].map((una) => una.textContent),
   };
@@ -43,11 +41,24 @@ describe('places on a map', () => {
   it('marks what a search finds, and nothing after one that fails', async () => {
     const { locaciones, mapa, marcadores, ventanas } = preparar();
     await locaciones.crearMarcadoresCercanos('Panadería', mapa);
+    await locaciones.crearMarcadoresCercanos('', mapa);
     expect(marcadores()).toHaveLength(0);
 
     await locaciones.crearMarcadoresCercanos('Cajeros', mapa);
     expect(marcadores()).toHaveLength(2);
     marcadores()[0]!.click();
     expect(ventanas()).toEqual(['Cajero del parque']);
+  });
+
+  it('marks results that it is handed only under a good status, and keeps the zoom at a tap', async () => {
+    const { area, locaciones, mapa, marcadores, ventanas } = preparar();
+    const { lugares, estado } = await mapa.buscar('Cajeros', 500);
+    locaciones.callback(lugares, 'ERROR', mapa);
+    expect(marcadores()).toHaveLength(0);
+
+    locaciones.callback(lugares, estado, mapa);
+    marcadores()[1]!.click();
+    expect(ventanas()).toEqual(['Cajero de la avenida']);
+    expect(area.dataset['zoom']).toBe('15');
   });
 });

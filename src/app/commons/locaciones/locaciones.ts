@@ -1,8 +1,14 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import type { MarcadorWeb } from '@app/plataforma/guion-mapas';
-import { alfiler, elemento, type Mapa } from '@app/plataforma/mapas';
+import {
+  alfiler,
+  elemento,
+  type EstadoBusqueda,
+  type Lugar,
+  type Mapa,
+  type Marcador,
+} from '@app/plataforma/mapas';
 
 export interface Cajero {
   latitude: number;
@@ -47,20 +53,29 @@ export class LocacionesProvider {
 
   /** Marks what a search for a text finds around the map's centre. */
   async crearMarcadoresCercanos(tipo: string, mapa: Mapa): Promise<void> {
-    for (const { placeId, name, location, icon } of await mapa.buscar(tipo, metrosAlrededor)) {
-      const marcador = mapa.marcar({
-        position: location,
-        icon: { url: icon, scaledSize: [30, 30], anchor: [40, 40] },
-        title: name,
-        place: { placeId, location },
-        animation: 'drop',
-      });
-      mostrarDeCerca(mapa, marcador, elemento('div', name));
+    const { lugares } = await mapa.buscar(tipo, metrosAlrededor);
+    for (const lugar of lugares) {
+      mostrarDeCerca(mapa, marcarLugar(mapa, lugar), elemento('div', lugar.name));
     }
+  }
+
+  /** Marks what a search has found. A tap on one of these keeps the zoom. */
+  callback(results: Lugar[], status: EstadoBusqueda, mapa: Mapa): void {
+    if (status !== 'OK') return;
+    for (const lugar of results)
+      mapa.informar(marcarLugar(mapa, lugar), elemento('div', lugar.name));
   }
 }
 
-function mostrarDeCerca(mapa: Mapa, marcador: MarcadorWeb, contenido: Node): void {
+const marcarLugar = (mapa: Mapa, { name, location, icon }: Lugar): Marcador =>
+  mapa.marcar({
+    position: location,
+    icon: icon ? { url: icon, scaledSize: [30, 30], anchor: [40, 40] } : undefined,
+    title: name,
+    animation: 'drop',
+  });
+
+function mostrarDeCerca(mapa: Mapa, marcador: Marcador, contenido: Element): void {
   mapa.alTocar(marcador, () => mapa.acercar(zoomDeCerca));
   mapa.informar(marcador, contenido);
 }

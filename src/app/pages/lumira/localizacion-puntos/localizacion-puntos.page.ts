@@ -7,8 +7,7 @@ import { HeaderLumiraComponent } from '@app/components/header/header-lumira.comp
 import { MapaCercano, type MapaAbierto } from '@app/components/mapa/mapa-cercano';
 import { errorDeTransporte } from '@app/components/mensaje-lumira-modal/mensaje-lumira';
 import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
-import type { MarcadorWeb, VentanaWeb } from '@app/plataforma/guion-mapas';
-import { alfiler, elemento, type Mapa } from '@app/plataforma/mapas';
+import { alfiler, elemento, type Mapa, type Marcador, type Ventana } from '@app/plataforma/mapas';
 import { BilleteraService } from '@app/services/lumira/billetera.service';
 import { leerData, tieneEstado } from '@app/services/lumira/respuesta-lumira';
 import { PaginaDeRetiro } from '../comun/pagina-lumira';
@@ -30,7 +29,7 @@ const zoomInicial = 13;
   imports: [HeaderLumiraComponent, IonContent, MapaCercano],
   template: `
     <app-header-lumira titulo="LOCALIZACIÓN" [showBack]="true" ruta="/lumira" />
-    <ion-content [scrollY]="false"><app-mapa-cercano /></ion-content>
+    <ion-content [scrollY]="false"><app-mapa-cercano (fallido)="avisar($event)" /></ion-content>
   `,
   hostDirectives: [PaginaDeRetiro],
   changeDetection: ChangeDetectionStrategy.OnPush,
@@ -45,14 +44,18 @@ export class LocalizacionPuntosPage {
   /** The service whose points are held. */
   private servicio?: string;
   private puntos: PuntoDeServicio[] = [];
-  private dibujo?: { mapa: Mapa; ventana: VentanaWeb };
-  private marcadores: MarcadorWeb[] = [];
+  private dibujo?: { mapa: Mapa; ventana: Ventana };
+  private marcadores: Marcador[] = [];
 
   /** The page to which a point was handed may open this one again, for other points. */
   ionViewWillEnter(): void {
     const servicio = servicioDePuntos(this.parametro('sitiosInteres'));
     if (servicio !== this.servicio) void this.listarPuntos(servicio);
     this.refrescarPuntosMap();
+  }
+
+  protected avisar(Mensaje: string): void {
+    this.mensajes.mostrar({ Tipo: 'Error', Titulo: 'Lo sentimos', Mensaje });
   }
 
   private async listarPuntos(servicio: string): Promise<unknown> {
@@ -69,10 +72,7 @@ export class LocalizacionPuntosPage {
     if (this.dibujo) return this.refrescarPuntosMap();
 
     const abierto = await this.vista().abrir(zoomInicial);
-    if (!this.enPantalla()) return undefined;
-    return typeof abierto === 'string'
-      ? this.mensajes.mostrar({ Tipo: 'Error', Titulo: 'Lo sentimos', Mensaje: abierto })
-      : this.cargarPuntosMap(abierto);
+    return abierto && this.cargarPuntosMap(abierto);
   }
 
   private cargarPuntosMap({ mapa, posicion }: MapaAbierto): void {
@@ -102,7 +102,7 @@ export class LocalizacionPuntosPage {
     });
   }
 
-  private fichaDe({ tipo, descripcion, direccion, ubicacion }: PuntoDeServicio): Node {
+  private fichaDe({ tipo, descripcion, direccion, ubicacion }: PuntoDeServicio): Element {
     const ficha = elemento(
       'div',
       elemento('h1', descripcion ?? ''),

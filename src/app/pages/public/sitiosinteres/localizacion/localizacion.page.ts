@@ -7,7 +7,6 @@ import {
 } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
-import { enPantalla } from '@app/commons/navegacion/en-pantalla';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { MapaCercano } from '@app/components/mapa/mapa-cercano';
 import { alfiler } from '@app/plataforma/mapas';
@@ -21,26 +20,25 @@ const zoomInicial = 15;
   imports: [EncabezadoPublico, IonContent, MapaCercano],
   template: `
     <app-encabezado-publico titulo="Localizacion" ruta="sitiosinteres" />
-    <ion-content [scrollY]="false"><app-mapa-cercano /></ion-content>
+    <ion-content [scrollY]="false"><app-mapa-cercano (fallido)="avisar($event)" /></ion-content>
   `,
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class LocalizacionPage {
   private readonly mensajes = inject(MensajeService);
-  private readonly enPantalla = enPantalla();
   private readonly vista = viewChild.required(MapaCercano);
 
   constructor() {
     afterNextRender(() => void this.initMap());
   }
 
+  protected avisar(Mensaje: string): void {
+    this.mensajes.mostrarMensaje(errorHacia('sitiosinteres', { Mensaje }));
+  }
+
   private async initMap(): Promise<void> {
     const abierto = await this.vista().abrir(zoomInicial);
-    if (typeof abierto !== 'string') {
-      const icon = alfiler('assets/icon/user.png');
-      abierto.mapa.marcar({ position: abierto.posicion, icon, title: 'Aqui estoy' });
-    } else if (this.enPantalla()) {
-      this.mensajes.mostrarMensaje(errorHacia('sitiosinteres', { Mensaje: abierto }));
-    }
+    const icon = alfiler('assets/icon/user.png');
+    abierto?.mapa.marcar({ position: abierto.posicion, icon, title: 'Aqui estoy' });
   }
 }
