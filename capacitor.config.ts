@@ -4,9 +4,15 @@ const config: CapacitorConfig = {
   appId: 'com.velora.app',
   appName: 'Velora',
   webDir: 'dist/velora/browser',
+  // Android 15 would lay the pages under its system bars.
+  android: { adjustMarginsForEdgeToEdge: 'auto' },
   plugins: {
     // The app hides it once its first page stands.
     SplashScreen: { launchAutoHide: false },
+    // iOS goes back to these when the in-app browser closes. "DARK" names the ground, not the text.
+    StatusBar: { overlaysWebView: false, style: 'DARK', backgroundColor: '#FF6600' },
+    // Without it Android's keyboard covers the fields.
+    Keyboard: { resizeOnFullScreen: true },
   },
 };
 

@@ -3,6 +3,7 @@
 // Nothing may be installed yet, so this file gets along with Node's own modules.
 import { spawnSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
+import { dirname } from 'node:path';
 import { chdir } from 'node:process';
 import { fileURLToPath } from 'node:url';
 
@@ -14,19 +15,28 @@ if (mayor < 20 || (mayor === 20 && menor < 19)) {
   process.exit(1);
 }
 
-if (!estaInstalado()) {
-  console.log('Installing what the app is built with…');
-  ejecutar('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
+instalar('.', 'Installing what the app is built with…');
+// Tools that only one program needs are a package of their own, in that program's folder.
+const suCarpeta = dirname(process.argv[2]);
+if (existsSync(`${suCarpeta}/package-lock.json`)) {
+  instalar(suCarpeta, `Installing the tools of ${suCarpeta}…`);
 }
 ejecutar('node', ['--import', 'tsx', ...process.argv.slice(2)]);
 
-/** npm leaves a copy of the lock file behind when it has installed everything. */
-function estaInstalado() {
-  const copia = 'node_modules/.package-lock.json';
-  return existsSync(copia) && statSync(copia).mtimeMs >= statSync('package-lock.json').mtimeMs;
+function instalar(carpeta, aviso) {
+  if (estaInstalado(carpeta)) return;
+  console.log(aviso);
+  ejecutar('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], carpeta);
 }
 
-function ejecutar(orden, palabras) {
-  const { status } = spawnSync(orden, palabras, { stdio: 'inherit' });
+/** npm leaves a copy of the lock file behind when it has installed everything. */
+function estaInstalado(carpeta) {
+  const copia = `${carpeta}/node_modules/.package-lock.json`;
+  const original = `${carpeta}/package-lock.json`;
+  return existsSync(copia) && statSync(copia).mtimeMs >= statSync(original).mtimeMs;
+}
+
+function ejecutar(orden, palabras, cwd = '.') {
+  const { status } = spawnSync(orden, palabras, { stdio: 'inherit', cwd });
   if (status !== 0) process.exit(status ?? 1);
 }

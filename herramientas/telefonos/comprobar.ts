@@ -1,0 +1,91 @@
+// Checks what `npm run telefonos -- --ejemplo` has made. Its tools pass over a step that no longer fits
+// their templates with no more than a warning.
+import { execFileSync } from 'node:child_process';
+import { existsSync, readFileSync } from 'node:fs';
+import { construirConfiguracion } from '@app/commons/config/configuracion';
+import { ajustes } from '../../src/ajustes/ajustes.ejemplo';
+
+const android = 'android/app/src/main';
+const ios = 'ios/App/App';
+const version = construirConfiguracion(ajustes).Version.replaceAll('.', '\\.');
+
+const permisos = [
+  'CAMERA',
+  'ACCESS_COARSE_LOCATION',
+  'ACCESS_FINE_LOCATION',
+  'READ_CONTACTS',
+  'WRITE_CONTACTS',
+];
+const usos = [
+  'Camera',
+  'PhotoLibrary',
+  'PhotoLibraryAdd',
+  'Contacts',
+  'LocationWhenInUse',
+  'LocationAlwaysAndWhenInUse',
+];
+
+const enAmbos = (carpeta: string) => ({
+  [`${carpeta}/capacitor.config.json`]: [
+    /"adjustMarginsForEdgeToEdge": "auto"/,
+    /"overlaysWebView": false/,
+    /"style": "DARK"/,
+    /"backgroundColor": "#FF6600"/,
+    /"resizeOnFullScreen": true/,
+  ],
+  [`${carpeta}/public/cordova_plugins.js`]: [/window\.networkinterface/],
+  // An older web view gets the bridge as an inline script right after <head>, ahead of the policy.
+  [`${carpeta}/public/index.html`]: [/<head>.*Content-Security-Policy[^>]*script-src 'self'/s],
+});
+
+/** What each file must hold. */
+const esperado: Record<string, RegExp[]> = {
+  ...enAmbos(`${android}/assets`),
+  'android/variables.gradle': [/minSdkVersion = 26\b/],
+  'android/app/build.gradle': [RegExp(`versionName "${version}"`), /versionCode \d{5}/],
+  [`${android}/AndroidManifest.xml`]: permisos.map((uno) => RegExp(`permission\\.${uno}"`)),
+  [`${android}/res/values/styles.xml`]: [/"android:windowBackground">@color\/naranja</],
+  [`${android}/res/values/colores.xml`]: [/"naranja">#FF6600</],
+  [`${android}/res/xml/config.xml`]: [/<feature name="networkinterface">/],
+
+  ...enAmbos(ios),
+  'ios/App/Podfile': [/platform :ios, '16\.4'/, /pod 'CordovaPlugins'/],
+  [`${ios}.xcodeproj/project.pbxproj`]: [
+    /^(?!.*DEPLOYMENT_TARGET = (?!16\.4;)).*DEPLOYMENT_TARGET/s,
+    RegExp(`MARKETING_VERSION = "?${version}"?;`),
+    /developmentRegion = es;/,
+  ],
+  [`${ios}/Info.plist`]: [
+    /CFBundleDevelopmentRegion<\/key>\s*<string>es</,
+    ...usos.map((uso) => RegExp(`NS${uso}UsageDescription</key>\\s*<string>\\w`)),
+  ],
+  [`${ios}/config.xml`]: [/<feature name="networkinterface">/],
+  [`${ios}/Assets.xcassets/Splash.imageset/Contents.json`]: [/^(?!.*splash-2732).*Default@3x/s],
+};
+
+/** Pictures that the templates fill with Capacitor's logo. */
+const imagenes = [
+  `${android}/res/mipmap-xxxhdpi/ic_launcher_foreground.png`,
+  `${android}/res/drawable-port-xxxhdpi/splash.png`,
+  `${ios}/Assets.xcassets/AppIcon.appiconset/AppIcon-512@2x.png`,
+];
+
+const faltas = [
+  ...Object.entries(esperado).flatMap(([archivo, patrones]) => {
+    const texto = existsSync(archivo) ? readFileSync(archivo, 'utf8') : '';
+    return patrones.filter((uno) => !uno.test(texto)).map((uno) => `${archivo} lacks ${uno}`);
+  }),
+  ...imagenes.filter(esDeLaPlantilla).map((imagen) => `${imagen} is still the template's`),
+];
+if (faltas.length > 0) {
+  console.error(faltas.join('\n'));
+  process.exit(1);
+}
+console.log('Both phone projects hold what the app needs.');
+
+function esDeLaPlantilla(imagen: string): boolean {
+  const [sistema, ...ruta] = imagen.split('/');
+  const nombre = sistema === 'ios' ? 'ios-pods' : sistema;
+  const plantilla = `node_modules/@capacitor/cli/assets/${nombre}-template.tar.gz`;
+  return execFileSync('tar', ['-xzOf', plantilla, ruta.join('/')]).equals(readFileSync(imagen));
+}
