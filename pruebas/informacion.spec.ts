@@ -27,7 +27,7 @@ test('a release build for trials says so, and nothing of the phone', async ({
   page,
   simulador,
 }) => {
-  simulador.ajustar({ production: true, Estado: 'PB' });
+  simulador.ajustar({ production: true, dispositivoLocal: true, Estado: 'PB' });
   await page.goto('/public-routing/acercade');
   await expect(page.getByRole('definition')).toHaveText(['4.0 PB - b1', 'Android PB']);
 });

@@ -22,6 +22,14 @@ test('an address of the app without a session leads to the sign-in page', async 
   await expect(page).toHaveURL('/login');
 });
 
+test('a release build does not start in a browser', async ({ app, page, simulador }) => {
+  simulador.ajustar({ production: true });
+  await page.goto('/');
+  await expect(page.getByRole('alert')).toContainText('solo funciona en el teléfono');
+  await expect(app.boton('Ingresar')).toHaveCount(0);
+  expect(simulador.peticiones).toEqual([]);
+});
+
 test('the back button does one thing at a time', async ({ app, page }) => {
   await app.entrar(ana, { pagina: 'home' });
   await page.getByRole('button', { name: 'Productos' }).click();

@@ -1,5 +1,4 @@
-import { bootstrapApplication } from '@angular/platform-browser';
-import { AppComponent } from '@app/app.component';
 import { appConfig } from '@app/app.config';
+import { arrancar } from '@app/arranque';
 
-bootstrapApplication(AppComponent, appConfig).catch(reportError);
+void arrancar(appConfig);

@@ -95,8 +95,11 @@ export class AppComponent {
 
   private async initializeApp(): Promise<void> {
     this.retroceso.backButtonEvent(this.paginas());
-    await this.barraEstado.pintar(this.config.configuracion.ColorNavBar);
-    await this.portada.ocultar();
+    // Side by side: a status bar that fails or never answers must not keep the splash screen up.
+    await Promise.all([
+      this.barraEstado.pintar(this.config.configuracion.ColorNavBar),
+      this.portada.ocultar(),
+    ]);
   }
 
   private validarConexion(): void {

@@ -7,7 +7,8 @@ export class Teclado {
   async ocultar(): Promise<void> {
     if (enTelefono()) {
       const { Keyboard } = await import('@capacitor/keyboard');
-      await Keyboard.hide();
+      // Android refuses when no field has the focus, and then no keyboard is up.
+      await Keyboard.hide().catch(() => undefined);
     } else if (document.activeElement instanceof HTMLElement) {
       document.activeElement.blur();
     }
