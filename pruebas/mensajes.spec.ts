@@ -88,6 +88,21 @@ test.describe('the end of an order', () => {
   });
 });
 
+test('two windows that go at once give the page back to a screen reader', async ({ app, page }) => {
+  await page.evaluate(
+    () => void window.puerta!.listas.elegir({ Titulo: 'Lista', Objeto: [], Tipo: 'profesion' }),
+  );
+  await expect(app.boton('Cancelar')).toBeVisible();
+  await mostrar(app, { Tipo: 'Alerta', Titulo: 'Encima' });
+  await app.mensaje('Encima').getByRole('button').click({ trial: true });
+  await page
+    .locator('ion-modal')
+    .evaluateAll((ventanas: HTMLIonModalElement[]) =>
+      Promise.all(ventanas.map((ventana) => ventana.dismiss())),
+    );
+  await expect(app.boton('Ingresar')).toBeVisible();
+});
+
 test('markup in a text shows as it is written', async ({ app }) => {
   await mostrar(app, { Tipo: 'Alerta', Titulo: 'Texto', Mensaje: '<b>uno</b>\ndos' });
   await expect(app.mensaje('Texto').getByText('<b>uno</b>')).toHaveText('<b>uno</b>\ndos');

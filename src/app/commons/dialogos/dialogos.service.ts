@@ -3,7 +3,13 @@ import { sinContinuar } from '../sin-continuar';
 import { Consola } from '../consola/consola';
 import { SesionEnCurso } from '../sesion/sesion-en-curso';
 import type { DialogoAbierto, Fin, OpcionesDialogo } from './dialogo';
-import { cerrarTodos, elDeEncima, yaSubido, type Superpuesto } from './superpuestos';
+import {
+  cerrarTodos,
+  descubrirPaginas,
+  elDeEncima,
+  yaSubido,
+  type Superpuesto,
+} from './superpuestos';
 
 interface AspectoPregunta {
   titulo?: string;
@@ -37,10 +43,11 @@ export class Dialogos {
       return undefined;
     });
     const final = abierto.then((dialogo) => dialogo?.onDidDismiss<Respuesta>());
-    if (opciones.hastaLeer) {
-      this.porLeer++;
-      void final.then(() => this.porLeer--);
-    }
+    if (opciones.hastaLeer) this.porLeer++;
+    void final.then((mostrado) => {
+      if (opciones.hastaLeer) this.porLeer--;
+      if (mostrado) descubrirPaginas();
+    });
     return {
       fin: final.then((final) => (vigente() ? leerFinal(final) : sinContinuar())),
       ido: final.then(() => undefined),

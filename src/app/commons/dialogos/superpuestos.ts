@@ -28,6 +28,16 @@ export const yaSubido = (superpuesto?: Superpuesto): Superpuesto | undefined =>
     ? undefined
     : superpuesto;
 
+/**
+ * The framework hides the pages from screen readers until its last dialog goes. Of two that go at the
+ * same time it takes neither for the last.
+ */
+export function descubrirPaginas(): void {
+  if (elDeEncima()) return;
+  document.querySelector('ion-router-outlet')?.removeAttribute('aria-hidden');
+  document.body.classList.remove('backdrop-no-scroll');
+}
+
 /** Also those that are still coming up: they go as soon as they are there. */
 export function cerrarTodos(): void {
   for (const superpuesto of document.querySelectorAll<Superpuesto>(clases.join())) {
