@@ -28,6 +28,7 @@ test('a member makes a pocket once, however often they tap, and finds it in the 
   simulador,
 }) => {
   await app.entrar(ana, { pagina: 'listar-cuenta-bolsillo' });
+  await expect(page.locator('app-header')).toContainText('lista Cuentas');
   await abrirBolsillos(app);
   await app.boton('Agregar bolsillo').click();
   await page.getByLabel('Nombre Bolsillo').fill('Bicicleta');

@@ -58,7 +58,14 @@ test('only a search that found nothing clears the transfers shown before', async
 
   simulador.en(historial).responder({ resultado: 'ERROR', mensajeError: 'Consulta no permitida' });
   simulador.en(historial).fallar(503);
-  for (const texto of ['Consulta no permitida', 'En este momento no tenemos servicio.']) {
+  simulador.en(historial).responder({ mensaje: 'Servicio en mantenimiento' });
+  simulador.en(historial).responder({ resultadosList: { resultado: [] } });
+  for (const texto of [
+    'Consulta no permitida',
+    'no tenemos servicio',
+    'Servicio en mantenimiento',
+    'no tenemos servicio',
+  ]) {
     await buscar.click();
     await expect(app.mensaje('Lo sentimos')).toContainText(texto);
     await app.aceptar('Lo sentimos');

@@ -71,6 +71,28 @@ test('who goes back while the order is on its way is told its end, and cannot re
   expect(cambio()).toBe(-22_975);
 });
 
+test('a top-up that was cancelled stays so for who comes back to the page', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  await llenar(app);
+  await app.boton('Continuar').click();
+  await expect(app.boton('Editar')).toBeVisible();
+  const tarifa = simulador.en('1005').retener();
+  await app.boton('Confirmar').click();
+  await app.confirmarConClave();
+  await tarifa.llegada;
+  await app.atrasDuranteLaEspera();
+  await app.boton('Cancelar').click();
+  await expect(page).toHaveURL(/home/);
+  await app.atras();
+  await expect(app.boton('Confirmar')).toBeDisabled();
+  tarifa.soltar();
+  await expect(app.boton('Confirmar')).toBeEnabled();
+  expect(simulador.en('8012').peticiones).toEqual([]);
+});
+
 test('a quote that comes late is not told on another page, but to who comes back', async ({
   app,
   page,

@@ -91,6 +91,45 @@ test('more than there is moves nothing and says so', async ({ app, page }) => {
   expect(agil()).toBe(0);
 });
 
+for (const [status, texto] of [
+  [409, 'No cuentas con saldo suficiente'],
+  [429, 'En este momento no tenemos servicio.'],
+] as const) {
+  test(`a transfer to an enrolled account that fails with ${status} says "${texto}"`, async ({
+    app,
+    page,
+    simulador,
+  }) => {
+    await app.entrar(ana, { pagina: 'transCuentasRegistradasPage' });
+    await llenar(app, /Carlos/, '80000');
+    simulador.en('8009').fallar(status);
+    await app.boton('CONTINUAR').click();
+    await app.boton('Confirmar').click();
+    await app.confirmarConCodigo();
+    await expect(app.mensaje('Lo sentimos')).toContainText(texto);
+    await app.aceptar('Lo sentimos');
+    await expect(page).toHaveURL('/home');
+  });
+}
+
+test('Enter in the amount asks for no code, also where the field keeps the focus', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  await app.entrar(ana, { pagina: 'entrecuentasPage' });
+  await llenar(app, /TIVRA MAS/, '1000');
+  await expect(app.boton('CONTINUAR')).toBeEnabled();
+  // As on a phone, which only puts its keyboard away.
+  await page.getByLabel('Monto').evaluate((campo) => {
+    campo.blur = () => undefined;
+  });
+  await page.getByLabel('Monto').press('Enter');
+  await app.boton('CANCELAR').click();
+  await expect(page).toHaveURL('/home');
+  expect(simulador.banco.codigos).toEqual([]);
+});
+
 test('a session that ended meanwhile leads to the sign-in page', async ({
   app,
   page,

@@ -165,7 +165,8 @@ test.describe('the search of a member', () => {
       [() => simulador.en('405').fallar(404, 'No se encuentran datos de la consulta'), sinCupo],
       [() => simulador.en('405').responder({ mensajeError: 'Número inválido' }), 'Número inválido'],
       [() => simulador.en('8004').responder([]), sinCupo],
-      [() => simulador.en('8004').fallar(500, 'Sin servicio'), sinCupo],
+      [() => simulador.en('8004').responder({ mensajeError: 'Cierre de día' }), 'Cierre de día'],
+      [() => simulador.en('8004').fallar(403), 'no tenemos servicio'],
       [() => simulador.en('8004').perder(), 'solo funciona con una conexión a internet'],
     ];
     await page.getByLabel('Número de Celular a Transferir').fill(carlos);
@@ -177,6 +178,14 @@ test.describe('the search of a member', () => {
     }
     await app.boton('CONSULTAR').click();
     await expect(page.getByText('Carlos Mejía Duque')).toBeVisible();
+  });
+
+  test('leads to the sign-in page when the session has ended', async ({ app, page, simulador }) => {
+    await abrirPorCelular(app);
+    simulador.en('8004').fallar(406, 'Sesión cerrada');
+    await consultar(app, carlos);
+    await app.aceptar('Lo sentimos');
+    await expect(page).toHaveURL('/login');
   });
 });
 
@@ -204,6 +213,21 @@ test('the fifth wrong password sends nothing and leads to the transactions', asy
   expect(simulador.en('8010').peticiones).toEqual([]);
 });
 
+test('a usual amount comes into view on a small phone, and a fee that is left out reads as none', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await pantallas[0]!.elegirCuentas(app);
+  await app.boton('$10.000').dispatchEvent('click');
+  await expect(page.getByLabel('Monto a enviar')).toBeInViewport({ ratio: 1 });
+
+  simulador.en('1006').responder({ resultado: 'OK', sedpeComisionesDTO: { montoIva: 475 } });
+  await app.boton('CONTINUAR').click();
+  await expect(page.getByRole('definition')).toContainText(['$10,000.00', '$0.00', '$475.00']);
+});
+
 test('an amount with cents is quoted, shown and sent as it was typed', async ({
   app,
   page,
@@ -223,7 +247,11 @@ test('an amount with cents is quoted, shown and sent as it was typed', async ({
   ]);
 });
 
-for (const cuenta of ['{"numeroCuentaDest":', '{"numeroCuentaDest":"0088123407"}']) {
+for (const cuenta of [
+  '{"numeroCuentaDest":',
+  '{"numeroCuentaDest":"0088123407"}',
+  '{"numeroCuentaDest":123456,"ibktrnInsCuentasId":1}',
+]) {
   test(`a page that was handed ${cuenta} leads to where an account is chosen`, async ({
     app,
     page,

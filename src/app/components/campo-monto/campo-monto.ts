@@ -30,6 +30,10 @@ import { type Decimales, mascaraMonto } from './mascara-monto';
       display: block;
       text-align: right;
     }
+    /* A locked amount is the one that the member is asked to look over. */
+    ion-input.input-disabled.has-value {
+      opacity: 0.75;
+    }
   `,
   changeDetection: ChangeDetectionStrategy.OnPush,
 })

@@ -10,6 +10,8 @@ describe('ElegirMonto', () => {
     pantalla.componentRef.setInput('monto', monto);
     await pantalla.whenStable();
     const elemento = pantalla.nativeElement as HTMLElement;
+    // The tests' document has no layout to scroll.
+    elemento.scrollIntoView = () => undefined;
     return {
       monto: pantalla.componentInstance.monto,
       conCampo: () => elemento.querySelector('app-campo-monto') !== null,

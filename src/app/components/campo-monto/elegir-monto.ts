@@ -1,4 +1,14 @@
-import { ChangeDetectionStrategy, Component, input, linkedSignal, model } from '@angular/core';
+import {
+  afterNextRender,
+  ChangeDetectionStrategy,
+  Component,
+  ElementRef,
+  inject,
+  Injector,
+  input,
+  linkedSignal,
+  model,
+} from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { conPuntos } from '@app/commons/dinero/mostrar-monto';
 import { CampoMonto } from './campo-monto';
@@ -20,6 +30,11 @@ import type { Decimales } from './mascara-monto';
     }
   `,
   styles: `
+    :host {
+      display: block;
+      /* Room for the field, which the framework draws only after the scroll. */
+      scroll-margin-bottom: 80px;
+    }
     .botones {
       display: grid;
       grid-template-columns: 1fr 1fr;
@@ -30,6 +45,9 @@ import type { Decimales } from './mascara-monto';
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ElegirMonto {
+  private readonly elemento = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly injector = inject(Injector);
+
   readonly label = input.required<string>();
   readonly decimales = input<Decimales>(2);
   readonly monto = model('');
@@ -44,5 +62,9 @@ export class ElegirMonto {
   protected elegir(usual: string): void {
     this.monto.set(usual && this.decimales() ? `${usual},00` : usual);
     this.conCampo.set(true);
+    // On a small phone the field opens below the screen's edge.
+    afterNextRender(() => this.elemento.scrollIntoView({ block: 'nearest' }), {
+      injector: this.injector,
+    });
   }
 }

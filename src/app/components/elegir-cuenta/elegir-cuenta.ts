@@ -8,10 +8,10 @@ import {
 } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { AppConfig } from '@app/commons/config/app-config';
 import { cargandoInformacion } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
-import type { Falla } from '@app/commons/respuestas/falla';
+import { sinListaHacia } from '@app/commons/respuestas/listado';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { ElegirOpcion } from '../elegir-opcion/elegir-opcion';
 import { EstadoLista } from '../estado-lista/estado-lista';
@@ -28,7 +28,10 @@ export interface Eleccion {
   /** Gets the account as `objetoCuenta`. */
   pagina: string;
   sinCuentas: string;
-  fallida: (falla: Falla) => Mensaje;
+  /** Where the member is led when there is no list. When left out they stay, and can ask again. */
+  salida?: string;
+  /** The header shows its title, whatever the settings say. */
+  sinLogo?: boolean;
 }
 
 /** A page on which a member chooses the deposit account whose pockets or covered people to see. */
@@ -36,7 +39,12 @@ export interface Eleccion {
   selector: 'app-elegir-cuenta',
   imports: [ElegirOpcion, EstadoLista, HeaderComponent, IonButton, IonContent],
   template: `
-    <app-header titulo=" lista Cuentas " [showBack]="true" ruta="home" />
+    <app-header
+      titulo=" lista Cuentas "
+      [imagen]="conLogo && !para().sinLogo"
+      [showBack]="true"
+      ruta="home"
+    />
     <ion-content>
       <div class="formulario">
         <h1>Elige una Cuenta</h1>
@@ -66,10 +74,14 @@ export class ElegirCuenta implements OnInit {
 
   readonly para = input.required<Eleccion>();
 
-  protected readonly cuentas = new ListaConsultada<CuentaOrigen, CuentaOrigen[]>({
+  protected readonly conLogo = inject(AppConfig).configuracion.metodoImagenTitulo;
+  protected readonly cuentas = new ListaConsultada<CuentaOrigen>({
     carga: cargandoInformacion,
     llamada: () => this.transferencias.cuentasOrigenLembo(this.usuario),
-    fallida: (falla) => this.para().fallida(falla),
+    aviso: (sinLista) => {
+      const { salida } = this.para();
+      return salida ? sinListaHacia(salida, sinLista) : sinLista.aviso;
+    },
   });
   protected readonly cuenta = signal<CuentaOrigen | undefined>(undefined);
   protected readonly textoCuenta = nombreYNumero;

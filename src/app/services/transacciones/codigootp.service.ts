@@ -4,6 +4,7 @@ import { AppConfig } from '@app/commons/config/app-config';
 import type { Respuesta } from '@app/commons/respuestas/respuesta';
 import type { Usuario } from '@app/models/usuario';
 import { OperacionDirecta } from '../clientes/operacion-directa.service';
+import { CodigoOTPService, type MensajeSMS } from '../commons/codigo-otp.service';
 import { ids } from '../cuerpo';
 
 export interface RespuestaCodigoRetiro extends Respuesta {
@@ -16,10 +17,11 @@ export interface RespuestaVigencia extends Respuesta {
   admSystemVariablesVO?: { valor?: number | string | null } | null;
 }
 
-/** Codes with which members withdraw cash. */
+/** Codes with which members withdraw cash, and text messages. */
 @Injectable({ providedIn: 'root' })
 export class CodigootpService {
   private readonly directa = inject(OperacionDirecta);
+  private readonly mensajeria = inject(CodigoOTPService);
   private readonly config = inject(AppConfig).configuracion;
 
   /** Makes a code for withdrawing an amount from an account. */
@@ -44,6 +46,21 @@ export class CodigootpService {
       sedpeGenerarOTPDTO,
       usuario,
     });
+  }
+
+  /** No screen calls it; they use `CodigoOTPService`. */
+  enviarSMS(sms: MensajeSMS, usuario: Usuario): Observable<Respuesta> {
+    return this.mensajeria.enviarSMS(sms, usuario);
+  }
+
+  /** Sends a code through the second gateway. No screen calls it. */
+  enviarOTP_SMS({ destino, asunto, mensaje }: MensajeSMS, usuario: Usuario): Observable<Respuesta> {
+    const cuerpo = { destino, mensaje: { asunto, mensaje }, servicio: { metodoEnvio: 'sms' } };
+    return this.directa.enviar(
+      'vtu/sms-service',
+      { cuerpo, usuario },
+      { usuario, reservada: true },
+    );
   }
 
   /** How long a withdrawal code can be used. */

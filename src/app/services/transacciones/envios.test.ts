@@ -5,6 +5,8 @@ import { GrupobolsilloService } from './grupobolsillo.service';
 import { VentaService } from './venta.service';
 
 describe('CodigootpService', () => {
+  const sms = { destino: '3110000000', asunto: 'Retiro', mensaje: 'Tu código' };
+
   comprobarEnvios(CodigootpService, [
     [
       'cli-sedpe/op-sedpe-pservice tipo',
@@ -22,6 +24,23 @@ describe('CodigootpService', () => {
           canalServicio: 'OPERACION',
           montoTrn: 1000000.12,
           numeroCelular: '3007654321',
+        },
+        usuario: socia,
+      },
+    ],
+    [
+      'envios-sms/mensajes-service U',
+      (codigos) => codigos.enviarSMS(sms, socia),
+      { ...sms, usuario: socia },
+    ],
+    [
+      'vtu/sms-service U',
+      (codigos) => codigos.enviarOTP_SMS(sms, socia),
+      {
+        cuerpo: {
+          destino: '3110000000',
+          mensaje: { asunto: 'Retiro', mensaje: 'Tu código' },
+          servicio: { metodoEnvio: 'sms' },
         },
         usuario: socia,
       },

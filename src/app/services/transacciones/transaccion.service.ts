@@ -35,6 +35,15 @@ export interface Consignacion extends Documento, Pick<Deposito, 'numeroProducto'
   celularDepositante: string;
 }
 
+export interface RetiroEnPunto extends Documento, Pick<Deposito, 'numeroProducto' | 'tipoLinea'> {
+  tipoOperacion: string;
+  /** Plain decimal text. */
+  monto: string;
+  /** The member's withdrawal code. */
+  otp: string;
+  numeroOperacionExt: string;
+}
+
 /** Where a payment was made, and what was charged for it. */
 export interface CobroDelPunto {
   nombrePunto?: string;
@@ -62,6 +71,37 @@ export class TransaccionService {
     socio: Documento,
   ): Observable<Respuesta<Documento, Deposito>> {
     return this.enviar(7002, usuario, socio, { tipoLinea: 'DV' });
+  }
+
+  /** Checks a member's withdrawal code; their mobile number names their deposit. No screen calls it. */
+  consultar_OTP(
+    numeroCelular: string,
+    { codigoOtp }: { codigoOtp: string },
+    usuario: Usuario,
+  ): Observable<Respuesta> {
+    const sedpeGenerarOTPDTO = {
+      userId: usuario.userId,
+      ...ids(usuario),
+      tipoTransaccion: 'RT',
+      canalServicio: this.config.OrigenOperacion,
+      codigoOtp,
+      numeroProducto: numeroCelular,
+    };
+    const datos = { tipoOperacion: 9, sedpeGenerarOTPDTO, usuario };
+    return this.dax.daxService(datos, 7003, 'B', usuario);
+  }
+
+  /** Pays cash out of a member's deposit. No screen calls it. */
+  retiroEfectivoCorresponsal(usuario: Usuario, datos: RetiroEnPunto): Observable<Respuesta> {
+    return this.enviar(7004, usuario, datos, {
+      tipoOperacion: datos.tipoOperacion,
+      tipoLinea: datos.tipoLinea,
+      numeroProducto: datos.numeroProducto,
+      monto: datos.monto,
+      otp: datos.otp,
+      numeroOperacionExt: datos.numeroOperacionExt,
+      origenOperacion: this.config.OrigenOperacion,
+    });
   }
 
   consignacionEfectivoCorresponsal(

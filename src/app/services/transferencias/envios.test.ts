@@ -73,6 +73,28 @@ describe('TransferenciaService', () => {
       { usuario: socia, objetoVO: { monto: '5', z: null } },
     ],
     [
+      '8011 B',
+      (transferencias) =>
+        transferencias.retiroRecarga(socia, { ...origen, ...otro }, { monto: '20000' }),
+      {
+        objetoVO: {
+          ...idsSocia,
+          identificacion: '80111222',
+          identificacionPDA: '80111222',
+          monto: '20000',
+          numeroProducto: '0042 ',
+          origenOperacion: 'RECARGA',
+          tipoIdentificacion: 1,
+          tipoIdentificacionPDA: 1,
+          tipoLinea: 'DV',
+          tipoOperacion: 'RT',
+          otp: '0',
+          numeroOperacionExt: '0',
+        },
+        usuario: socia,
+      },
+    ],
+    [
       '8012 B',
       (transferencias) =>
         transferencias.recargaCelular(socia, {

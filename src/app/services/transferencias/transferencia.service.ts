@@ -155,6 +155,29 @@ export class TransferenciaService {
     });
   }
 
+  /** Takes the amount of a top-up from an account. No screen calls it; see `recargaCelular`. */
+  retiroRecarga(
+    usuario: Usuario,
+    cuenta: CuentaOrigen,
+    { monto }: Pick<Recarga, 'monto'>,
+  ): Observable<Respuesta> {
+    const objetoVO = {
+      ...ids(usuario),
+      identificacion: cuenta.identificacion,
+      identificacionPDA: cuenta.identificacion,
+      monto,
+      numeroProducto: cuenta.numeroProducto,
+      origenOperacion: this.config.OrigenRecarga,
+      tipoIdentificacion: usuario.tipoIdentificacion,
+      tipoIdentificacionPDA: usuario.tipoIdentificacion,
+      tipoLinea: cuenta.tipoLinea,
+      tipoOperacion: 'RT',
+      otp: '0',
+      numeroOperacionExt: '0',
+    };
+    return this.dax.daxService({ objetoVO, usuario }, 8011, 'B', usuario);
+  }
+
   /** Tops a mobile phone up. The back end itself chooses the account that pays. */
   recargaCelular(
     usuario: Usuario,

@@ -10,6 +10,7 @@ import {
 import { IonButton } from '@ionic/angular/ion-button';
 import type { Observable } from 'rxjs';
 import type { Datos } from '@app/commons/datos';
+import { enPantalla } from '@app/commons/navegacion/en-pantalla';
 import type { Comision, RespuestaComision } from '@app/commons/ordenes/comision';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { DatosConfirmar } from '@app/components/datos-confirmar/datos-confirmar';
@@ -30,7 +31,11 @@ export interface Pasos<Orden> {
   botones: Record<'continuar' | 'confirmar' | 'editar' | 'cancelar', string>;
   cotizar: (orden: Orden) => Observable<RespuestaComision>;
   datosConfirmar: (orden: Cotizada<Orden>) => Datos;
-  ordenar: (orden: Cotizada<Orden>) => ReturnType<OrdenPorConfirmar['ordenar']>;
+  /** `sigueEnPie` is false once the member has cancelled, and while they are on another page. */
+  ordenar: (
+    orden: Cotizada<Orden>,
+    sigueEnPie: () => boolean,
+  ) => ReturnType<OrdenPorConfirmar['ordenar']>;
 }
 
 /**
@@ -50,7 +55,7 @@ export interface Pasos<Orden> {
         <ion-button expand="block" fill="outline" [disabled]="ordenes.activo()" (click)="editar()">
           {{ pasos().botones.editar }}
         </ion-button>
-        <ion-button expand="block" fill="outline" (click)="cancelar.emit()">
+        <ion-button expand="block" fill="outline" (click)="desistir()">
           {{ pasos().botones.cancelar }}
         </ion-button>
       </div>
@@ -64,7 +69,7 @@ export interface Pasos<Orden> {
         >
           {{ btnContinuar() }}
         </ion-button>
-        <ion-button expand="block" fill="outline" (click)="cancelar.emit()">
+        <ion-button expand="block" fill="outline" (click)="desistir()">
           {{ pasos().botones.cancelar }}
         </ion-button>
       </form>
@@ -74,6 +79,7 @@ export interface Pasos<Orden> {
 })
 export class CotizarYOrdenar<Orden> {
   private readonly cotizador = new Cotizador();
+  private readonly enPantalla = enPantalla();
   protected readonly ordenes = inject(Ordenes);
 
   readonly pasos = input.required<Pasos<Orden>>();
@@ -83,6 +89,8 @@ export class CotizarYOrdenar<Orden> {
 
   protected readonly ocupado = new Ocupado();
   protected readonly cotizada = signal<Cotizada<Orden> | undefined>(undefined);
+  /** The order that the member has confirmed and not called off. */
+  private confirmada?: Cotizada<Orden>;
   private readonly pedida = signal(false);
   /** Once a quote was asked for, the button reads as if it had come. */
   protected readonly btnContinuar = computed(() => {
@@ -105,8 +113,17 @@ export class CotizarYOrdenar<Orden> {
     return this.ordenes.confirmarYOrdenar({
       confirmacion: { titulo, metodo },
       sinIntentos,
-      ordenar: () => ordenar(orden),
+      ordenar: () => {
+        this.confirmada = orden;
+        return ordenar(orden, () => this.confirmada === orden && this.enPantalla());
+      },
     });
+  }
+
+  /** The page may live on beneath the next one, and be shown again. */
+  protected desistir(): void {
+    this.confirmada = undefined;
+    this.cancelar.emit();
   }
 
   protected editar(): void {

@@ -15,7 +15,8 @@ import { socioActual } from '@app/commons/sesion/socio-actual';
 
 interface Textos {
   tarifa: number | string;
-  fallida: (falla: Falla) => Partial<Mensaje>;
+  /** The usual error when left out. */
+  fallida?: (falla: Falla) => Mensaje;
   /** The row of the receipt that tells when. */
   filaFecha: (fecha: string) => [titulo: string, valor: string];
 }
@@ -39,11 +40,10 @@ export class EnvioAInscrita {
     // The filled form goes before the receipt comes. Who has left it loses no other page.
     if (fin.tipo === 'hecha' && this.enPantalla()) await this.navegacion.retroceder();
     return contarTransferencia(fin, {
-      pagina: 'home',
+      salida: 'home',
       noProcesada: { Mensaje: 'Su transferencia no se pudo procesar correctamente.' },
       fallida,
       hecha: ({ productoDest = '', montoTransferir, fechaTransferencia, numOpOrigen }) => ({
-        Tipo: 'Confirmacion',
         Titulo: '¡Transacción Exitosa!',
         Mensaje: 'El envío de plata se realizo de forma exitosa.',
         Lista: recibo(this.config, [
@@ -53,8 +53,6 @@ export class EnvioAInscrita {
           filaFecha(String(fechaTransferencia ?? '')),
           ['Número referencia: ', String(numOpOrigen ?? '')],
         ]),
-        MetodoNavegacion: 'root',
-        NavegarPagina: 'transferenciaPage',
       }),
     });
   }

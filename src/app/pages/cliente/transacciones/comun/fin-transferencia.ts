@@ -1,62 +1,60 @@
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
-import type { Falla } from '@app/commons/respuestas/falla';
+import { contarFin, type Palabras } from '@app/commons/ordenes/contar-fin';
+import { errorHacia } from '@app/commons/ordenes/mensajes';
+import { juzgarOrden, type Veredicto } from '@app/commons/ordenes/veredicto';
 import type { Lectura } from '@app/commons/respuestas/lectura';
 import { esRechazo, type Respuesta } from '@app/commons/respuestas/respuesta';
 import type { Transferencia } from '@app/services/transferencias/transferencia.service';
-import { errorHacia } from '@app/commons/ordenes/mensajes';
-import { sinComprobante } from '@app/commons/ordenes/sin-comprobante';
 
-/** How a transfer ended. */
-type FinTransferencia =
-  | { tipo: 'hecha'; transferencia: Transferencia }
-  | { tipo: 'no procesada' }
-  | { tipo: 'sin fondos' }
-  | { tipo: 'sin comprobante'; lectura: Lectura<Respuesta> };
+type Contestada = Respuesta<Transferencia>;
+type FinTransferencia = Veredicto<Transferencia, Contestada>;
 
-const hechas: (string | undefined)[] = ['R', 'P'];
+const sinFondos: Lectura<Contestada> = {
+  ok: true,
+  valor: { mensajeError: 'No se pudo realizar la transferencia fondos insuficientes.' },
+};
 
-/** Doubt is never success: only the states given tell that the money has moved. */
+/** This refusal comes under any status, as the whole body or inside a record. */
+const esSobregiro = (lectura: Lectura<unknown>): boolean =>
+  JSON.stringify((lectura.ok ? lectura.valor : lectura.falla.error) ?? '').includes(
+    'La cuenta no permite sobregiro',
+  );
+
+const noProcesada = ({ objetoVO }: Contestada): boolean => objetoVO?.estado === 'E';
+
+/** Only the states given tell that the money has moved. */
 export function juzgarTransferencia(
-  lectura: Lectura<Respuesta<Transferencia>>,
-  estaHecha = (estado?: string) => hechas.includes(estado),
+  lectura: Lectura<Contestada>,
+  estaHecha = (estado?: string): boolean => estado === 'R' || estado === 'P',
 ): FinTransferencia {
-  // The body may be this text, or a record with it.
-  const cuerpo = JSON.stringify(lectura.ok ? lectura.valor : lectura.falla.error) ?? '';
-  if (cuerpo.includes('La cuenta no permite sobregiro')) return { tipo: 'sin fondos' };
-  const transferencia = lectura.ok ? lectura.valor?.objetoVO : undefined;
-  const estado = transferencia?.estado;
-  if (estado === 'E') return { tipo: 'no procesada' };
-  // A refusal may carry the transfer that it refuses, which has no state then.
-  const negada = !estado && lectura.ok && !!lectura.valor && esRechazo(lectura.valor);
-  if (transferencia && !negada && estaHecha(estado)) return { tipo: 'hecha', transferencia };
-  return { tipo: 'sin comprobante', lectura };
+  return juzgarOrden(esSobregiro(lectura) ? sinFondos : lectura, {
+    prueba: ({ objetoVO }) => estaHecha(objetoVO?.estado) && objetoVO,
+    rechaza: (respuesta) => {
+      // A refusal may carry the transfer that it refuses, which has no state then.
+      const estado = respuesta.objetoVO?.estado;
+      return noProcesada(respuesta) || (esRechazo(respuesta) && !(estado && estaHecha(estado)));
+    },
+  });
 }
 
 /** What a screen says and where it leads; the rest is the same for all transfers. */
-interface Textos {
+interface Textos extends Pick<Palabras<Transferencia>, 'hecha' | 'fallida'> {
   /** Where every message leads that tells of no transfer. */
-  pagina: string;
+  salida: string;
   noProcesada: Partial<Mensaje>;
-  fallida: (falla: Falla) => Partial<Mensaje>;
-  hecha: (transferencia: Transferencia) => Mensaje;
 }
 
 export function contarTransferencia(fin: FinTransferencia, textos: Textos): Mensaje {
-  switch (fin.tipo) {
-    case 'hecha':
-      return textos.hecha(fin.transferencia);
-    case 'no procesada':
-      return errorHacia(textos.pagina, textos.noProcesada);
-    case 'sin fondos':
-      return errorHacia(textos.pagina, {
-        Mensaje: 'No se pudo realizar la transferencia fondos insuficientes.',
-      });
-    case 'sin comprobante':
-      return sinComprobante(fin.lectura, {
-        pagina: textos.pagina,
-        desconocida:
-          'No recibimos respuesta y no sabemos si la transferencia se realizó. Antes de repetirla, búscala en "Historial".',
-        fallida: textos.fallida,
-      });
+  const { salida, hecha, fallida } = textos;
+  if (fin.tipo === 'rechazada' && noProcesada(fin.respuesta)) {
+    return errorHacia(salida, textos.noProcesada);
   }
+  return contarFin(fin, {
+    pagina: salida,
+    salida,
+    hecha: (transferencia) => ({ ...hecha(transferencia), NavegarPagina: 'transferenciaPage' }),
+    desconocida:
+      'No recibimos respuesta y no sabemos si la transferencia se realizó. Antes de repetirla, búscala en "Historial".',
+    fallida,
+  });
 }

@@ -49,7 +49,7 @@ export class HistorialTransaccionesPage {
         danosUnMomento('Cargando información de las transacciones.'),
         this.transferencias.listarHistorialTransaccion(this.usuario, fechas),
       );
-      const listado = leerListado(lectura);
+      const listado = leerListado(lectura, { soloConOK: true });
       if (listado.ok) this.listHistorial.set(listado.lista);
       else await this.mensajes.mostrarMensaje(listado.aviso).concluido;
     });

@@ -4,13 +4,12 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { AppConfig } from '@app/commons/config/app-config';
 import { cargando, fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
-import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
-import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
-import { enPantalla } from '@app/commons/navegacion/en-pantalla';
+import { sinServicio, type Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
-import { Consultas } from '@app/commons/respuestas/consultas';
+import { contarFin } from '@app/commons/ordenes/contar-fin';
+import { juzgarOrden } from '@app/commons/ordenes/veredicto';
 import { leer } from '@app/commons/respuestas/lectura';
-import { esRechazo, leerLista, textoRechazo } from '@app/commons/respuestas/respuesta';
+import { esRechazo, textoRechazo } from '@app/commons/respuestas/respuesta';
 import { CampoMonto } from '@app/components/campo-monto/campo-monto';
 import { montoAEnviar } from '@app/components/campo-monto/monto-a-enviar';
 import { DatosConfirmar } from '@app/components/datos-confirmar/datos-confirmar';
@@ -27,10 +26,10 @@ import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
 import { TransferenciaService } from '@app/services/transferencias/transferencia.service';
 import { CotizarYOrdenar, type Cotizada, type Pasos } from '../comun/cotizar-y-ordenar';
 import { nombreComercial } from '@app/components/elegir-cuenta/nombre-cuenta';
-import { errorHacia, listaSinLeer, recibo } from '@app/commons/ordenes/mensajes';
-import { leerComprobante, sinComprobante } from '@app/commons/ordenes/sin-comprobante';
+import { errorHacia, recibo } from '@app/commons/ordenes/mensajes';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { EnterOculta } from '@app/directives/enter-oculta';
+import { cuentasDeOrigen, ListaNecesaria } from '../comun/lista-necesaria';
 import { datosAConfirmar, datosDelRecibo, type Recarga } from './recarga';
 
 /** Tops a mobile phone up. */
@@ -54,21 +53,26 @@ import { datosAConfirmar, datosDelRecibo, type Recarga } from './recarga';
 })
 export class RecargacelularPage {
   private readonly config = inject(AppConfig).configuracion;
-  private readonly mensajes = inject(MensajeService);
   private readonly navegacion = inject(Navegacion);
   private readonly giros = inject(GirosService);
   private readonly listas = inject(AdidentificationtypeService);
   private readonly transferencias = inject(TransferenciaService);
-  private readonly consultas = new Consultas();
-  private readonly enPantalla = enPantalla();
   private readonly usuario = socioActual();
 
   protected readonly textoCuenta = (cuenta: CuentaOrigen) =>
     `${nombreComercial(cuenta)} - ${cuenta.numeroProducto}`;
   protected readonly textoOperador = ({ name }: Operador) => name;
 
-  protected readonly cuentOrig = signal<CuentaOrigen[]>([]);
-  protected readonly tipoOperador = signal<Operador[]>([]);
+  protected readonly tipoOperador = new ListaNecesaria<Operador>(
+    () => this.listas.listarTipoOperadores(this.usuario),
+    { carga: cargando, salida: 'home', sinDatos: sinServicio },
+  );
+  protected readonly cuentOrig = cuentasDeOrigen({
+    carga: cargando,
+    salida: 'home',
+    vacia: 'No tienes productos registrados para hacer la recarga.',
+    sinDatos: 'No tienes productos registrados.',
+  });
   protected readonly cuentaOrigen = signal<CuentaOrigen | undefined>(undefined);
   protected readonly operador = signal<Operador | undefined>(undefined);
   protected readonly celular = signal('');
@@ -97,7 +101,7 @@ export class RecargacelularPage {
     },
     cotizar: (recarga) => this.tarifa(recarga),
     datosConfirmar: datosAConfirmar,
-    ordenar: (recarga) => this.recargarCelular(recarga),
+    ordenar: (recarga, sigueEnPie) => this.recargarCelular(recarga, sigueEnPie),
   };
 
   constructor() {
@@ -108,37 +112,17 @@ export class RecargacelularPage {
     void this.navegacion.adelante('home');
   }
 
-  private async cargarListas(): Promise<unknown> {
-    const operadores = await this.consultas.leer(
-      cargando,
-      this.listas.listarTipoOperadores(this.usuario),
-    );
-    if (!operadores.ok) {
-      return this.mensajes.mostrarMensaje(listaSinLeer('home', operadores.falla));
-    }
-    this.tipoOperador.set(leerLista(operadores.valor) ?? []);
-
-    const origen = await this.consultas.leer(
-      cargando,
-      this.transferencias.cuentasOrigen(this.usuario),
-    );
-    if (!origen.ok) {
-      const sinCuentas = 'No tienes productos registrados.';
-      return this.mensajes.mostrarMensaje(listaSinLeer('home', origen.falla, sinCuentas));
-    }
-    const cuentas = leerLista(origen.valor) ?? [];
-    if (cuentas.length) return this.cuentOrig.set(cuentas);
-    return this.mensajes.mostrarMensaje(
-      errorHacia('home', {
-        Mensaje: 'No tienes productos registrados para hacer la recarga.',
-      }),
-    );
+  private async cargarListas(): Promise<void> {
+    if (await this.tipoOperador.cargar()) await this.cuentOrig.cargar();
   }
 
-  private async recargarCelular(recarga: Cotizada<Recarga>): Promise<Mensaje | undefined> {
+  private async recargarCelular(
+    recarga: Cotizada<Recarga>,
+    sigueEnPie: () => boolean,
+  ): Promise<Mensaje | undefined> {
     const tarifa = await leer(this.tarifa(recarga));
     // Whoever leaves before the order has gone out has called it off.
-    if (!this.enPantalla()) return undefined;
+    if (!sigueEnPie()) return undefined;
     if (!tarifa.ok) return fallo(tarifa.falla);
     if (tarifa.valor?.resultado !== 'OK' || esRechazo(tarifa.valor)) {
       return rechazado(textoRechazo(tarifa.valor ?? {}), 'Alerta');
@@ -152,24 +136,21 @@ export class RecargacelularPage {
         monto,
       }),
     );
-    const numeroOperacion = leerComprobante(lectura, (valor) => valor.numeroOperacion);
-    if (!numeroOperacion) {
-      return sinComprobante(lectura, {
-        pagina: 'home',
-        desconocida:
-          'No recibimos respuesta y no sabemos si la recarga se realizó. Antes de repetirla, revisa los movimientos de tus cuentas.',
-        fallida: (falla) => ({ Mensaje: 'No se pudo generar la recarga.', Error: falla }),
-      });
-    }
-    this.recargaExitosa.set(recarga);
-    return {
-      Tipo: 'Confirmacion',
-      Titulo: '¡Transacción Exitosa!',
-      Mensaje: `Código Transacción: ${numeroOperacion}.`,
-      Lista: recibo(this.config, datosDelRecibo(recarga)),
-      MetodoNavegacion: 'root',
-      NavegarPagina: 'home',
-    };
+    const fin = juzgarOrden(lectura, { prueba: ({ numeroOperacion }) => numeroOperacion });
+    if (fin.tipo === 'hecha') this.recargaExitosa.set(recarga);
+    return contarFin(fin, {
+      pagina: 'home',
+      salida: 'home',
+      hecha: (numeroOperacion) => ({
+        Titulo: '¡Transacción Exitosa!',
+        Mensaje: `Código Transacción: ${numeroOperacion}.`,
+        Lista: recibo(this.config, datosDelRecibo(recarga)),
+      }),
+      desconocida:
+        'No recibimos respuesta y no sabemos si la recarga se realizó. Antes de repetirla, revisa los movimientos de tus cuentas.',
+      fallida: (falla) =>
+        errorHacia('home', { Mensaje: 'No se pudo generar la recarga.', Error: falla }),
+    });
   }
 
   private tarifa({ monto }: Recarga) {

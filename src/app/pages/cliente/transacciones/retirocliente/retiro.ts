@@ -1,6 +1,6 @@
 import type { Datos } from '@app/commons/datos';
-import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
 import type { ListaMensaje, Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { comoValor } from '@app/pipes/mi-currency.pipe';
 import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
 import type { Cotizada } from '../comun/cotizar-y-ordenar';
 
@@ -14,21 +14,22 @@ export interface Retiro {
 
 export const datosAConfirmar = ({ canal, monto, comision }: Cotizada<Retiro>): Datos => [
   ['Canal Retiro:', canal],
-  ['Valor a retirar:', enFormatoUS(monto)],
-  ['Tarifa:', enFormatoUS(comision.montoComision)],
-  ['Otros conceptos:', enFormatoUS(comision.montoIva)],
+  ['Valor a retirar:', comoValor(monto)],
+  ['Tarifa:', comoValor(comision.montoComision)],
+  ['Otros conceptos:', comoValor(comision.montoIva)],
 ];
 
 export const datosDelCodigo = (retiro: Cotizada<Retiro>): Datos => [
   ...datosAConfirmar(retiro),
-  ['Total transacción:', enFormatoUS(retiro.comision.montoTotalGiro)],
+  ['Total transacción:', comoValor(retiro.comision.montoTotalGiro)],
 ];
 
 /** Gives the code to a member who has left the page that would show it. */
-export const mensajeConCodigo = (codigo: string, Lista: ListaMensaje[]): Mensaje => ({
-  Tipo: 'Confirmacion',
+export const mensajeConCodigo = (codigo: string, Lista: ListaMensaje[]): Partial<Mensaje> => ({
   Titulo: 'Tu código de retiro:',
   Mensaje: codigo,
   Datos: 'Para continuar con el Retiro, entrega este código en el punto.',
   Lista,
+  // The member stays on the page to which they have gone.
+  MetodoNavegacion: 'pop',
 });

@@ -4,12 +4,11 @@ import { AppConfig } from '@app/commons/config/app-config';
 import type { Datos } from '@app/commons/datos';
 import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
-import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
-import { enPantalla } from '@app/commons/navegacion/en-pantalla';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
-import { Consultas } from '@app/commons/respuestas/consultas';
+import { contarFin } from '@app/commons/ordenes/contar-fin';
+import { juzgarOrden } from '@app/commons/ordenes/veredicto';
 import { leer } from '@app/commons/respuestas/lectura';
-import { leerLista, textoRechazo } from '@app/commons/respuestas/respuesta';
+import { textoRechazo } from '@app/commons/respuestas/respuesta';
 import { CampoMonto } from '@app/components/campo-monto/campo-monto';
 import { montoAEnviar } from '@app/components/campo-monto/monto-a-enviar';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
@@ -22,9 +21,9 @@ import { TransferenciaService } from '@app/services/transferencias/transferencia
 import { leerComision } from '@app/commons/ordenes/cotizador';
 import { CotizarYOrdenar, type Pasos } from '../comun/cotizar-y-ordenar';
 import { nombreYNumero } from '@app/components/elegir-cuenta/nombre-cuenta';
-import { errorHacia, listaSinLeer, recibo } from '@app/commons/ordenes/mensajes';
-import { leerComprobante, sinComprobante } from '@app/commons/ordenes/sin-comprobante';
+import { errorHacia, recibo } from '@app/commons/ordenes/mensajes';
 import { socioActual } from '@app/commons/sesion/socio-actual';
+import { ListaNecesaria } from '../comun/lista-necesaria';
 import { CodigoRetiro } from './codigo-retiro';
 import { datosAConfirmar, datosDelCodigo, mensajeConCodigo, type Retiro } from './retiro';
 
@@ -38,19 +37,23 @@ import { datosAConfirmar, datosDelCodigo, mensajeConCodigo, type Retiro } from '
 })
 export class RetiroclientePage {
   private readonly config = inject(AppConfig).configuracion;
-  private readonly mensajes = inject(MensajeService);
   private readonly navegacion = inject(Navegacion);
   private readonly giros = inject(GirosService);
   private readonly codigos = inject(CodigootpService);
   private readonly transferencias = inject(TransferenciaService);
-  private readonly consultas = new Consultas();
-  private readonly enPantalla = enPantalla();
   private readonly usuario = socioActual();
 
   protected readonly canales = ['Otros Medios de retiro'];
   protected readonly textoCuenta = nombreYNumero;
 
-  protected readonly cuentOrigLembo = signal<CuentaOrigen[]>([]);
+  protected readonly cuentOrigLembo = new ListaNecesaria<CuentaOrigen>(
+    () => this.transferencias.cuentasOrigenLembo(this.usuario),
+    {
+      salida: 'home',
+      omiteLaVacia: true,
+      vacia: 'No tienes productos registrados para hacer la transferencia.',
+    },
+  );
   protected readonly canalRetiro = signal<string | undefined>(undefined);
   protected readonly cuentaOrigen = signal<CuentaOrigen | undefined>(undefined);
   protected readonly monto = signal('');
@@ -74,35 +77,24 @@ export class RetiroclientePage {
     },
     cotizar: (retiro) => this.tarifa(retiro),
     datosConfirmar: datosAConfirmar,
-    ordenar: (retiro) => this.generarCodigoOTP(retiro),
+    ordenar: (retiro, sigueEnPie) => this.generarCodigoOTP(retiro, sigueEnPie),
   };
 
   constructor() {
-    void this.cuentasOrigenLarimbo();
+    void this.cuentOrigLembo.cargar();
   }
 
   protected cancelar(): void {
     void this.navegacion.raiz('home');
   }
 
-  private async cuentasOrigenLarimbo(): Promise<unknown> {
-    const lectura = await this.consultas.leerEnSilencio(
-      this.transferencias.cuentasOrigenLembo(this.usuario),
-    );
-    if (!lectura.ok) return this.mensajes.mostrarMensaje(listaSinLeer('home', lectura.falla));
-    const cuentas = leerLista(lectura.valor) ?? [];
-    if (cuentas.length) return this.cuentOrigLembo.set(cuentas);
-    return this.mensajes.mostrarMensaje(
-      errorHacia('home', {
-        Mensaje: 'No tienes productos registrados para hacer la transferencia.',
-      }),
-    );
-  }
-
-  private async generarCodigoOTP(retiro: Retiro): Promise<Mensaje | undefined> {
+  private async generarCodigoOTP(
+    retiro: Retiro,
+    sigueEnPie: () => boolean,
+  ): Promise<Mensaje | undefined> {
     const tarifa = await leer(this.tarifa(retiro));
     // Whoever leaves before the order has gone out has called it off.
-    if (!this.enPantalla()) return undefined;
+    if (!sigueEnPie()) return undefined;
     if (!tarifa.ok) return { ...fallo(tarifa.falla), Datos: 'Al parecer algo salio mal.' };
     const comision = leerComision(tarifa.valor);
     if (tarifa.valor?.resultado !== 'OK' || !comision) {
@@ -116,23 +108,24 @@ export class RetiroclientePage {
         this.usuario,
       ),
     );
-    const codigo = leerComprobante(lectura, (valor) => valor.sedpeGenerarOTPDTO?.codigoOtp);
-    if (!codigo) {
-      return sinComprobante(lectura, {
-        pagina: 'home',
-        desconocida:
-          'No recibimos respuesta y no sabemos si tu código de retiro se generó. Antes de pedir otro, revisa tus mensajes de texto.',
-        rechazada: (texto) => ({
+    const fin = juzgarOrden(lectura, { prueba: (valor) => valor.sedpeGenerarOTPDTO?.codigoOtp });
+    const datos = datosDelCodigo({ ...retiro, comision });
+    if (fin.tipo === 'hecha') {
+      this.entregado.set({ codigo: fin.prueba, datos });
+      if (sigueEnPie()) return undefined;
+    }
+    return contarFin(fin, {
+      pagina: 'home',
+      salida: 'home',
+      hecha: (codigo) => mensajeConCodigo(codigo, recibo(this.config, datos)),
+      desconocida:
+        'No recibimos respuesta y no sabemos si tu código de retiro se generó. Antes de pedir otro, revisa tus mensajes de texto.',
+      rechazada: (texto) =>
+        errorHacia('home', {
           Mensaje: `Tenemos problemas con la generación del código para el retiro de dinero, inténtalo de nuevo más tarde. Si el problema persiste comunícate con nuestra Tivra Línea ${this.config.LineaAtencionTivra}.`,
           Datos: texto,
         }),
-        fallida: (falla) => ({ Error: falla }),
-      });
-    }
-
-    const datos = datosDelCodigo({ ...retiro, comision });
-    this.entregado.set({ codigo, datos });
-    return this.enPantalla() ? undefined : mensajeConCodigo(codigo, recibo(this.config, datos));
+    });
   }
 
   private tarifa({ cuenta, monto }: Retiro) {

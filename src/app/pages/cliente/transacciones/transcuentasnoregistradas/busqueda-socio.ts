@@ -1,15 +1,16 @@
 import { inject } from '@angular/core';
 import { agrupar } from '@app/commons/dinero/mostrar-monto';
-import { rechazado, sinRed, validando } from '@app/commons/mensajemodal/mensajes-comunes';
+import { rechazado, sinConexion, validando } from '@app/commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leer } from '@app/commons/respuestas/lectura';
-import { leerLista, textoRechazo } from '@app/commons/respuestas/respuesta';
+import { leerListado } from '@app/commons/respuestas/listado';
+import { textoRechazo } from '@app/commons/respuestas/respuesta';
 import type { ProductoDeSocio } from '@app/services/transferencias/cuentas';
 import { TransferenciaService } from '@app/services/transferencias/transferencia.service';
 import { VentaService } from '@app/services/transacciones/venta.service';
-import { listaSinLeer } from '@app/commons/ordenes/mensajes';
+import { falloHacia } from '@app/commons/ordenes/mensajes';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 
 /** Another member, with the products that can receive money. */
@@ -44,7 +45,7 @@ export class BusquedaSocio {
     if (!socio.ok) {
       return socio.falla.error === 'No se encuentran datos de la consulta'
         ? rechazado(sinCupo, 'Alerta')
-        : listaSinLeer('home', socio.falla);
+        : falloHacia('home', socio.falla);
     }
     const datos = socio.valor?.objetoVO;
     if (!datos?.identification) return rechazado(textoRechazo(socio.valor ?? {}));
@@ -56,13 +57,9 @@ export class BusquedaSocio {
         identificacion,
       }),
     );
-    if (!lectura.ok) {
-      const { falla } = lectura;
-      return falla.status === 0
-        ? { Tipo: 'Error', Titulo: 'Lo sentimos', ...sinRed }
-        : { Tipo: 'Error', Titulo: sinCupo, Error: falla };
-    }
-    const productos = leerLista(lectura.valor) ?? [];
+    const listado = leerListado(lectura);
+    if (!listado.ok) return listado.falla?.status === 0 ? sinConexion : listado.aviso;
+    const productos = listado.lista;
     if (!productos.length) return rechazado(sinCupo);
     const documento = agrupar(String(identificacion), '.');
     return { celular, documento, nombre: datos.name ?? '', productos };

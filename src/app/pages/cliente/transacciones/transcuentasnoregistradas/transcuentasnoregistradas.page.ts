@@ -4,14 +4,12 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { AppConfig } from '@app/commons/config/app-config';
 import type { Datos } from '@app/commons/datos';
-import { enFormatoUS, enPesos } from '@app/commons/dinero/mostrar-monto';
+import { enPesos } from '@app/commons/dinero/mostrar-monto';
 import { rechazado, unMomento, validando } from '@app/commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { ultimosCuatro } from '@app/commons/numero-oculto';
-import { Consultas } from '@app/commons/respuestas/consultas';
 import { leer } from '@app/commons/respuestas/lectura';
-import { leerLista } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { DatosConfirmar } from '@app/components/datos-confirmar/datos-confirmar';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
@@ -19,6 +17,7 @@ import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
 import { Enviar } from '@app/directives/enviar';
 import { Valor } from '@app/directives/valor';
+import { comoValor } from '@app/pipes/mi-currency.pipe';
 import { GirosService } from '@app/services/cliente/giros.service';
 import type { CuentaOrigen, ProductoDeSocio } from '@app/services/transferencias/cuentas';
 import {
@@ -28,8 +27,9 @@ import {
 import { nombreComercial } from '@app/components/elegir-cuenta/nombre-cuenta';
 import { EnviarPlata, type Envio, type OrdenCotizada } from '../comun/enviar-plata';
 import { contarTransferencia, juzgarTransferencia } from '../comun/fin-transferencia';
-import { listaSinLeer, recibo } from '@app/commons/ordenes/mensajes';
+import { recibo } from '@app/commons/ordenes/mensajes';
 import { socioActual } from '@app/commons/sesion/socio-actual';
+import { cuentasDeOrigen } from '../comun/lista-necesaria';
 import { BusquedaSocio, type SocioHallado } from './busqueda-socio';
 
 /** Sends money to another member, who is found by mobile number. */
@@ -55,13 +55,16 @@ export class TranscuentasnoregistradasPage {
   private readonly mensajes = inject(MensajeService);
   private readonly giros = inject(GirosService);
   private readonly transferencias = inject(TransferenciaService);
-  private readonly consultas = new Consultas();
   private readonly busqueda = new BusquedaSocio();
   private readonly usuario = socioActual();
 
   protected readonly ocupado = new Ocupado();
   protected readonly numeroCelular = signal('');
-  protected readonly resultadoConsultaCuentaOrigen = signal<CuentaOrigen[]>([]);
+  protected readonly resultadoConsultaCuentaOrigen = cuentasDeOrigen({
+    carga: unMomento(validando.Mensaje),
+    salida: 'transferenciaPage',
+    sinDatos: 'No tienes productos registrados.',
+  });
   /** Once found, the member stays the one who receives the money. */
   protected readonly socio = signal<SocioHallado | undefined>(undefined);
   protected readonly selectCuentaDestino = signal<ProductoDeSocio | undefined>(undefined);
@@ -89,15 +92,15 @@ export class TranscuentasnoregistradasPage {
       ['Titular cuenta destino:', this.socio()?.nombre ?? ''],
       ['Número cuenta destino:', destino.numeroProducto],
       ['Número cuenta:', origen.numeroProducto],
-      ['Valor a enviar:', enFormatoUS(monto)],
-      ['Tarifa:', enFormatoUS(comision.montoComision)],
-      ['Otros conceptos:', enFormatoUS(comision.montoIva)],
+      ['Valor a enviar:', comoValor(monto)],
+      ['Tarifa:', comoValor(comision.montoComision)],
+      ['Otros conceptos:', comoValor(comision.montoIva)],
     ],
     ordenar: (orden) => this.realizarTransaccion(orden),
   };
 
   constructor() {
-    void this.cuentasOrigen();
+    void this.resultadoConsultaCuentaOrigen.cargar();
   }
 
   protected consultarCelular(): Promise<void> {
@@ -112,30 +115,16 @@ export class TranscuentasnoregistradasPage {
     });
   }
 
-  private async cuentasOrigen(): Promise<void> {
-    const lectura = await this.consultas.leer(
-      unMomento(validando.Mensaje),
-      this.transferencias.cuentasOrigen(this.usuario),
-    );
-    if (lectura.ok) this.resultadoConsultaCuentaOrigen.set(leerLista(lectura.valor) ?? []);
-    else {
-      this.mensajes.mostrarMensaje(
-        listaSinLeer('transferenciaPage', lectura.falla, 'No tienes productos registrados.'),
-      );
-    }
-  }
-
   private async realizarTransaccion(orden: OrdenCotizada<ProductoDeSocio>): Promise<Mensaje> {
     const lectura = await leer(
       this.transferencias.guardarTransferenciaNoRegistro(this.usuario, orden),
     );
     return contarTransferencia(juzgarTransferencia(lectura), {
-      pagina: 'transferenciaPage',
+      salida: 'transferenciaPage',
       noProcesada: {
         Titulo: 'Ah ocurrido un ERROR',
         Mensaje: 'Su transferencia no se pudo procesar correctamente.',
       },
-      fallida: (falla) => ({ Error: falla }),
       hecha: (transferencia) => this.recibo(transferencia, orden),
     });
   }
@@ -143,9 +132,8 @@ export class TranscuentasnoregistradasPage {
   private recibo(
     { montoTransferir, fechaTransferencia, numOpOrigen }: Transferencia,
     { destino, comision }: OrdenCotizada<ProductoDeSocio>,
-  ): Mensaje {
+  ): Partial<Mensaje> {
     return {
-      Tipo: 'Confirmacion',
       Titulo: 'Transacción Exitosa',
       Mensaje: 'La operación se realizó de forma correcta.',
       Lista: recibo(this.config, [
@@ -158,8 +146,6 @@ export class TranscuentasnoregistradasPage {
         ['Fecha y hora: ', String(fechaTransferencia ?? '')],
         ['Código Transacción: ', String(numOpOrigen ?? '')],
       ]),
-      MetodoNavegacion: 'root',
-      NavegarPagina: 'transferenciaPage',
     };
   }
 }

@@ -1,28 +1,25 @@
 import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
-import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
-import { Consultas } from '@app/commons/respuestas/consultas';
 import { ultimosCuatro } from '@app/commons/numero-oculto';
-import { leerLista } from '@app/commons/respuestas/respuesta';
+import type { Falla } from '@app/commons/respuestas/falla';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
 import { GirosService } from '@app/services/cliente/giros.service';
-import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
 import {
   IbktrninscuentasService,
   type CuentaInscrita,
 } from '@app/services/transferencias/ibktrninscuentas.service';
 import type { OrdenTransferencia } from '@app/services/transferencias/registro-transferencia';
-import { TransferenciaService } from '@app/services/transferencias/transferencia.service';
 import { Cotizador } from '@app/commons/ordenes/cotizador';
 import { EnvioAInscrita } from '../comun/envio-a-inscrita';
 import { FormTransferencia } from '../comun/form-transferencia';
-import { errorHacia, listaSinLeer } from '@app/commons/ordenes/mensajes';
+import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { socioActual } from '@app/commons/sesion/socio-actual';
+import { cuentasDeOrigen, ListaNecesaria } from '../comun/lista-necesaria';
 
 /** What was quoted, and is sent exactly so. */
 interface Orden extends OrdenTransferencia<CuentaInscrita> {
@@ -38,13 +35,10 @@ interface Orden extends OrdenTransferencia<CuentaInscrita> {
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class TransCuentasRegistradasPage {
-  private readonly mensajes = inject(MensajeService);
   private readonly navegacion = inject(Navegacion);
   private readonly giros = inject(GirosService);
   private readonly inscritas = inject(IbktrninscuentasService);
-  private readonly transferencias = inject(TransferenciaService);
   private readonly envioAInscrita = new EnvioAInscrita();
-  private readonly consultas = new Consultas();
   private readonly cotizador = new Cotizador();
   private readonly ordenes = inject(Ordenes);
   private readonly usuario = socioActual();
@@ -52,8 +46,22 @@ export class TransCuentasRegistradasPage {
   protected readonly titulo = 'CUENTAS TERCEROS';
   protected readonly cotizacion = new Ocupado();
 
-  protected readonly cuentOrig = signal<CuentaOrigen[]>([]);
-  protected readonly cuentDest = signal<CuentaInscrita[]>([]);
+  protected readonly cuentOrig = cuentasDeOrigen({
+    carga: validando,
+    salida: 'home',
+    vacia: 'No tienes productos registrados para hacer la transferencia',
+    tipoVacia: 'Alerta',
+  });
+  protected readonly cuentDest = new ListaNecesaria<CuentaInscrita>(
+    () => this.inscritas.listarCuentasIns(this.usuario),
+    {
+      carga: validando,
+      salida: 'home',
+      omiteLaVacia: true,
+      sinDatos:
+        'Aún no tienes cuentas registradas para realizar transferencias. Ingresa por la opción Gestión de Cuentas y hazlo ahora.',
+    },
+  );
   /** Once quoted, the order waits for the second press and its fields are locked. */
   protected readonly orden = signal<Orden | undefined>(undefined);
 
@@ -77,31 +85,8 @@ export class TransCuentasRegistradasPage {
     else void this.navegacion.raiz('transferenciaPage');
   }
 
-  private async cargarCuentas(): Promise<unknown> {
-    const origen = await this.consultas.leer(
-      validando,
-      this.transferencias.cuentasOrigen(this.usuario),
-    );
-    if (!origen.ok) return this.mensajes.mostrarMensaje(listaSinLeer('home', origen.falla));
-    const cuentas = leerLista(origen.valor) ?? [];
-    if (!cuentas.length) {
-      return this.mensajes.mostrarMensaje(
-        errorHacia('home', {
-          Tipo: 'Alerta',
-          Mensaje: 'No tienes productos registrados para hacer la transferencia',
-        }),
-      );
-    }
-    this.cuentOrig.set(cuentas);
-
-    const inscritas = await this.consultas.leer(
-      validando,
-      this.inscritas.listarCuentasIns(this.usuario),
-    );
-    if (inscritas.ok) return this.cuentDest.set(leerLista(inscritas.valor) ?? []);
-    const sinCuentas =
-      'Aún no tienes cuentas registradas para realizar transferencias. Ingresa por la opción Gestión de Cuentas y hazlo ahora.';
-    return this.mensajes.mostrarMensaje(listaSinLeer('home', inscritas.falla, sinCuentas));
+  private async cargarCuentas(): Promise<void> {
+    if (await this.cuentOrig.cargar()) await this.cuentDest.cargar();
   }
 
   /** The first press: what it costs. Only deposits have a fee. */
@@ -125,13 +110,15 @@ export class TransCuentasRegistradasPage {
       ordenar: () =>
         this.envioAInscrita.ordenar(orden, {
           tarifa: orden.tarifa,
-          fallida: (falla) => ({
-            Mensaje:
-              'No cuentas con saldo suficiente para realizar la transferencia de dinero. Recuerda qué puedes cargar tu deposito en cualquier punto aliado o por nuestra opción de carga en línea (PSE).',
-            Error: falla,
-          }),
+          fallida: (falla) => errorHacia('home', { Error: falla, Mensaje: textoDeFalla(falla) }),
           filaFecha: (fecha) => ['Fecha: ', fecha.slice(0, 10)],
         }),
     });
   }
 }
+
+/** Only these statuses may speak of the balance; the others get the usual texts. */
+const textoDeFalla = ({ status }: Falla): string | undefined =>
+  [402, 409, 422].includes(status)
+    ? 'No cuentas con saldo suficiente para realizar la transferencia de dinero. Recuerda qué puedes cargar tu deposito en cualquier punto aliado o por nuestra opción de carga en línea (PSE).'
+    : undefined;

@@ -6,6 +6,7 @@ import { wallet } from 'ionicons/icons';
 import { Dialogos } from '@app/commons/dialogos/dialogos.service';
 import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { contarFin } from '@app/commons/ordenes/contar-fin';
 import { leer } from '@app/commons/respuestas/lectura';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { BotonAgregar } from '@app/components/boton-agregar/boton-agregar';
@@ -20,11 +21,10 @@ import {
   type Bolsillo,
 } from '@app/services/transacciones/grupobolsillo.service';
 import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
-import { contarOrden } from '@app/commons/ordenes/fin-orden';
-import { leerListado } from '@app/commons/respuestas/listado';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { cuentaElegida } from '../cuenta-elegida';
+import { juzgarBolsillo } from '../juzgar-bolsillo';
 
 addIcons({ wallet });
 
@@ -57,7 +57,7 @@ export class CuentaBolsilloPage {
   protected readonly bolsillos = new ListaConsultada<Bolsillo>({
     carga: validando,
     llamada: () => this.servicio.listarBolsillos(this.usuario, this.cuenta!),
-    contestada: (valor) => leerListado({ ok: true, valor }),
+    omiteLaVacia: true,
   });
 
   constructor() {
@@ -83,12 +83,12 @@ export class CuentaBolsilloPage {
     return this.ordenes.ordenar(carga, async () => {
       const eliminado = leer(this.servicio.eliminarBolsillo(this.usuario, cuenta, bolsillo));
       void this.navegacion.raiz('listar-cuenta-bolsillo');
-      return contarOrden(await eliminado, {
+      return contarFin(juzgarBolsillo(await eliminado), {
         pagina: 'listar-cuenta-bolsillo',
-        hecha: {
+        hecha: () => ({
           Titulo: 'Eliminicación con éxito',
           Datos: 'Tu bolsillo fue eliminado con éxito.',
-        },
+        }),
         desconocida:
           'No recibimos respuesta y no sabemos si el bolsillo se eliminó. Míralo en la lista de tu cuenta.',
       });

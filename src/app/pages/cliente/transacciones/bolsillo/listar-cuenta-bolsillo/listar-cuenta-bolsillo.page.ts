@@ -1,5 +1,4 @@
 import { ChangeDetectionStrategy, Component } from '@angular/core';
-import { listaSinLeer } from '@app/commons/ordenes/mensajes';
 import { ElegirCuenta, type Eleccion } from '@app/components/elegir-cuenta/elegir-cuenta';
 
 /** Where a member chooses the account whose pockets they want to see. */
@@ -14,6 +13,7 @@ export class ListarCuentaBolsilloPage {
     boton: 'Listar Bolsillos',
     pagina: 'cuentaBolsilloPage',
     sinCuentas: 'No tienes cuentas de ahorro en las que guardar bolsillos.',
-    fallida: (falla) => listaSinLeer('home', falla),
+    salida: 'home',
+    sinLogo: true,
   };
 }

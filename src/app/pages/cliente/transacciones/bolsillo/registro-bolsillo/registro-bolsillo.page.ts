@@ -5,6 +5,7 @@ import { IonInput } from '@ionic/angular/ion-input';
 import { leerMonto } from '@app/commons/dinero/leer-monto';
 import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { contarFin } from '@app/commons/ordenes/contar-fin';
 import { leer } from '@app/commons/respuestas/lectura';
 import { CampoMonto } from '@app/components/campo-monto/campo-monto';
 import { HeaderComponent } from '@app/components/header/header.component';
@@ -15,10 +16,10 @@ import {
   GrupobolsilloService,
   type BolsilloNuevo,
 } from '@app/services/transacciones/grupobolsillo.service';
-import { contarOrden } from '@app/commons/ordenes/fin-orden';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { cuentaElegida } from '../cuenta-elegida';
+import { juzgarBolsillo } from '../juzgar-bolsillo';
 
 /** Makes a pocket in one of the member's accounts. */
 @Component({
@@ -52,9 +53,12 @@ export class RegistroBolsilloPage {
     await this.ordenes.ordenar(validando, async () => {
       const guardado = leer(this.servicio.guardarBolsillo(this.usuario, cuenta, bolsillo));
       void this.navegacion.raiz('listar-cuenta-bolsillo');
-      return contarOrden(await guardado, {
+      return contarFin(juzgarBolsillo(await guardado), {
         pagina: 'listar-cuenta-bolsillo',
-        hecha: { Titulo: 'Guadado con éxito', Datos: 'Tu bolsillo fue guardado con éxito.' },
+        hecha: () => ({
+          Titulo: 'Guadado con éxito',
+          Datos: 'Tu bolsillo fue guardado con éxito.',
+        }),
         desconocida:
           'No recibimos respuesta y no sabemos si el bolsillo se guardó. Antes de repetirlo, búscalo en la lista de tu cuenta.',
       });
