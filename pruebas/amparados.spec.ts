@@ -182,6 +182,7 @@ test('a person is removed after a yes, and a removal that failed is told', async
   await esperarPagina(app, 'Lista Amparados');
   await fila(app, 'Santiago').click();
   await app.boton('Eliminar').click();
+  await expect(page.locator('app-pregunta ion-button')).toHaveText(['Aceptar', 'Cancelar']);
   await app.boton('Cancelar').click();
   await expect(page.locator('ion-modal')).toHaveCount(0);
 

@@ -75,7 +75,7 @@ test('an account that has just been enrolled receives money at once', async ({
   expect(deLucia()).toBe(30_000);
 });
 
-test('an account in another bank is looked over, can be mended, and is kept as it was shown', async ({
+test('an account in another bank is locked to be looked over, and is kept as it was shown', async ({
   app,
   page,
   simulador,
@@ -90,13 +90,10 @@ test('an account in another bank is looked over, can be mended, and is kept as i
   await app.elegir('Tipo cuenta destino', 'Corriente');
   await page.getByLabel('Alias cuenta destino').fill('Colegio');
   await expect(app.boton('CONTINUAR')).toBeDisabled();
-  await page.getByLabel('Número cuenta destino').fill('7001');
-  await app.boton('CONTINUAR').click();
-  await expect(page.getByRole('definition').getByText('BANCO CORDILLERA')).toBeVisible();
-  await app.boton('EDITAR').click();
   await page.getByLabel('Número cuenta destino').fill('7002');
   await app.boton('CONTINUAR').click();
-  await expect(page.getByRole('definition').getByText('7002')).toBeVisible();
+  await expect(page.getByRole('textbox', { disabled: true })).toHaveCount(4);
+  await expect(page.getByRole('button', { name: 'destino', disabled: true })).toHaveCount(3);
   await app.boton('CONTINUAR').click();
   await app.boton('Imagen 12').click();
   await app.aceptar('¡Registro completado!');
@@ -109,6 +106,40 @@ test('an account in another bank is looked over, can be mended, and is kept as i
     tipoCuentaDest: 'CC',
     imagenContacto: '12',
   });
+});
+
+test('the lookups of an account in another bank stop at the first that fails', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  simulador.en('admbanco/listar-service').responder({ mensajeError: 'Consulta no permitida' });
+  await app.entrar(ana, { pagina: 'registrocuentaexterna' });
+  await expect(app.mensaje('Lo sentimos')).toContainText('Consulta no permitida');
+  await app.aceptar('Lo sentimos');
+  await expect(page).toHaveURL('/gestionarcuenta');
+
+  simulador.en('504').fallar(500, 'El sistema central no responde');
+  await app.boton('Cuentas externas').click();
+  await page.getByText('0088123407').click();
+  await app.aceptar('Lo sentimos');
+  await expect(page).toHaveURL('/home');
+  for (const operacion of ['adreflist/listar-service', '503', '505']) {
+    expect(simulador.en(operacion).peticiones).toEqual([]);
+  }
+});
+
+test('an account of the cooperative is listed without an "OK", and asks for no bank', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  const resultado = [{ ...deAna(simulador)[0], bancoIdDest: 7 }];
+  simulador.en('2001').responder({ resultadosList: { resultado } });
+  await app.entrar(ana, { pagina: 'cuentainternaPage' });
+  await page.getByText('40100612094').click();
+  await expect(page.getByText('Cédula de ciudadanía')).toBeVisible();
+  expect(simulador.en('505').peticiones).toEqual([]);
 });
 
 test('no account is enrolled that is not there, or is there already, and what was typed stays', async ({
@@ -256,7 +287,8 @@ test('an account is removed from its list, or from the page that changes it', as
 }) => {
   await app.entrar(ana, { pagina: 'cuentaexterna' });
   await app.eliminarFila();
-  await app.aceptar('Eliminando cuenta');
+  await expect(page).toHaveURL('/gestionarcuenta');
+  await expect(page.locator('ion-modal')).toHaveCount(0);
   expect(alias(simulador)).toEqual(['Carlos']);
   await app.boton('Cuentas internas').click();
   await page.getByText('40100612094').click();

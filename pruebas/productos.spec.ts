@@ -69,6 +69,19 @@ test('only who has no products of a line is told so', async ({ app, page, simula
   await expect(sinCupos).toBeVisible();
 });
 
+for (const respuesta of [{ resultado: 'ERROR', codigoError: 'IBKWS0109' }, { resultado: 'OK' }]) {
+  test(`${JSON.stringify(respuesta)} says that there are no products`, async ({
+    app,
+    page,
+    simulador,
+  }) => {
+    simulador.en('3002').responder(respuesta);
+    await app.entrar(ana, { pagina: 'producto' });
+    await boton(page, 'Cupos').click();
+    await expect(page.getByText('No existen cupos')).toBeVisible();
+  });
+}
+
 test('who opens the details of no product is told so', async ({ app }) => {
   await app.entrar(ana, {
     pagina: 'producto/detalle-producto',

@@ -118,6 +118,35 @@ test('a card is blocked after a yes, and not after a no', async ({ app, page, si
   expect(simulador.en('tarjetacredito/bloquear-service').peticiones).toHaveLength(1);
 });
 
+test('a card is blocked while its advance hangs', async ({ app, simulador }) => {
+  await llenarAvance(app);
+  simulador.en(avance).retener();
+  await app.boton('ACEPTAR').click();
+  await app.atrasDuranteLaEspera();
+  await app.boton('CANCELAR').click();
+  await expect(app.boton('Solicitar avance')).toBeDisabled();
+  await expect(app.boton('Bloquear tarjeta')).toBeEnabled();
+  await app.boton('Bloquear tarjeta').click();
+  await app.boton('Aceptar').click();
+  await expect(app.mensaje('¡Bloqueo Exitoso!')).toBeVisible();
+});
+
+test('the list takes an answer without cards for none, and an ended session to the sign-in', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  const lista = simulador.en('tarjetacredito/listar-service');
+  lista.responder({ resultado: 'ERROR', mensajeError: 'Sin tarjetas' });
+  await app.entrar(ana, { pagina: 'listartarjetacredito' });
+  await expect(page.getByText('Al momento no tienes tarjetas por listar')).toBeVisible();
+
+  lista.fallar(401, 'Tu sesión ha expirado.');
+  await app.entrar(ana, { pagina: 'listartarjetacredito' });
+  await app.aceptar('Lo sentimos');
+  await expect(page).toHaveURL('/login');
+});
+
 test('an advance brings the typed amount into the account once, also after a failed try', async ({
   app,
   page,
@@ -125,8 +154,9 @@ test('an advance brings the typed amount into the account once, also after a fai
 }) => {
   const recibido = app.diferencia(ana);
   await llenarAvance(app);
-  simulador.en(avance).fallar(500, 'El sistema central no responde');
+  simulador.en(avance).fallar(409, 'La tarjeta no admite avances.');
   await app.boton('ACEPTAR').click();
+  await expect(app.mensaje('Lo sentimos')).toContainText('La tarjeta no admite avances.');
   await app.aceptar('Lo sentimos');
   await expect(app.boton('ACEPTAR')).toBeEnabled();
   await app.tocarDosVeces('ACEPTAR');

@@ -117,6 +117,7 @@ test('a payment shows its own breakdown, and never that of the one before', asyn
 test('lines and movements that failed can be asked for again', async ({ app, simulador }) => {
   simulador.en('tarjetacredito/listarTrjDax-service').responder({ resultado: 'ERROR' });
   simulador.en(movimientos).fallar(503);
+  simulador.en(movimientos).responder({ resultado: 'ERROR', mensajeError: 'Línea en cierre' });
   await app.entrar(ana, { pagina: 'gestionar-trj-Dax' });
   await expect(app.mensaje('Lo sentimos')).toContainText('No fue posible listar las tarjetas.');
   await app.aceptar('Lo sentimos');
@@ -124,8 +125,11 @@ test('lines and movements that failed can be asked for again', async ({ app, sim
   await fila(app, '****7719').click();
   await esperarVista(app, 'detalle');
   await abrirPestana(app, 'Movimientos');
-  await app.aceptar('Lo sentimos');
-  await app.boton('Reintentar').click();
+  for (const texto of ['no tenemos servicio', 'Línea en cierre']) {
+    await expect(app.mensaje('Lo sentimos')).toContainText(texto);
+    await app.aceptar('Lo sentimos');
+    await app.boton('Reintentar').click();
+  }
   await expect(fila(app, 'Papelería')).toBeVisible();
 });
 

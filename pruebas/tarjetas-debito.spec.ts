@@ -90,6 +90,7 @@ test('a type of block without a reason says why it can’t be ordered', async ({
 
 test('neither a refused block nor one whose answer is lost is told as made', async ({
   app,
+  page,
   simulador,
 }) => {
   simulador.en(guardar).responder({ resultado: 'ERROR', mensajeError: 'La red no responde.' });
@@ -102,6 +103,51 @@ test('neither a refused block nor one whose answer is lost is told as made', asy
     await expect(app.mensaje('Lo sentimos')).toContainText(texto);
     await app.aceptar('Lo sentimos');
   }
+  await expect(page).toHaveURL('/tarjetadebito');
+});
+
+test('a block and a lift are done after any answer that does not refuse them', async ({
+  app,
+  simulador,
+}) => {
+  simulador.en(guardar).fallar(200, 'Bloqueo registrado');
+  await app.entrar(ana, { pagina: 'bloqueoTarjeta' });
+  await elegirBloqueo(app, 'Definitivo', 'Robo');
+  await app.boton('BLOQUEAR').click();
+  await app.boton('CONFIRMAR').click();
+  await expect(app.mensaje('Tarjeta bloqueada')).toBeVisible();
+
+  simulador.en(levantar).responder({ resultado: 'Actualizado' });
+  await app.entrar(ana, { pagina: 'desbloquearTarjeta' });
+  await app.elegir('Número de tarjeta', enPausa);
+  await app.boton('Desbloquear').click();
+  await app.boton('Confirmar').click();
+  await expect(app.mensaje('Tarjeta desbloqueada')).toBeVisible();
+});
+
+test('a card is blocked while another order hangs, and both ends are told', async ({
+  app,
+  simulador,
+}) => {
+  const otra = simulador.en(levantar).retener();
+  await app.entrar(ana, { pagina: 'tarjetadebito' });
+  await app.boton('Desbloquear tarjetas').click();
+  await app.elegir('Número de tarjeta', enPausa);
+  await app.boton('Desbloquear').click();
+  await app.boton('Confirmar').click();
+  await app.atrasDuranteLaEspera();
+  await expect(app.boton('Desbloquear')).toBeDisabled();
+  await app.boton('Volver').click();
+
+  await app.boton('Bloquear tarjetas').click();
+  await elegirBloqueo(app, 'Definitivo', 'Robo');
+  await expect(app.boton('BLOQUEAR')).toBeEnabled();
+  await app.boton('BLOQUEAR').click();
+  await app.boton('CONFIRMAR').click();
+  await expect(app.mensaje('Tarjeta bloqueada')).toBeVisible();
+  otra.soltar();
+  await app.aceptar('Tarjeta bloqueada');
+  await app.aceptar('Tarjeta desbloqueada');
 });
 
 test('only a temporary block can be lifted, and the history keeps them all', async ({
@@ -139,7 +185,7 @@ for (const [pagina, operacion, vacia, salida] of [
     '/transferenciaPage',
   ],
 ] as const) {
-  test(`${pagina} tells a member without cards from a list that failed`, async ({
+  test(`${pagina} tells a member without cards from a list that failed or was refused`, async ({
     app,
     page,
     simulador,
@@ -148,10 +194,15 @@ for (const [pagina, operacion, vacia, salida] of [
     await expect(page.getByText(vacia)).toBeVisible();
 
     simulador.en(operacion).fallar(500, 'El sistema central no responde');
-    await app.entrar(carlos, { pagina });
-    await expect(app.mensaje('Lo sentimos')).toContainText('El sistema central no responde');
-    await expect(page.getByText(vacia)).toHaveCount(0);
-    await app.aceptar('Lo sentimos');
-    await expect(page).toHaveURL(salida);
+    simulador
+      .en(operacion)
+      .responder({ resultado: 'ERROR', mensajeError: 'Consulta no permitida' });
+    for (const texto of ['El sistema central no responde', 'Consulta no permitida']) {
+      await app.entrar(carlos, { pagina });
+      await expect(app.mensaje('Lo sentimos')).toContainText(texto);
+      await expect(page.getByText(vacia)).toHaveCount(0);
+      await app.aceptar('Lo sentimos');
+      await expect(page).toHaveURL(salida);
+    }
   });
 }

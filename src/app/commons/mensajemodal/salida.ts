@@ -23,6 +23,10 @@ const sesionTerminada = {
   ],
 };
 
+/** Whether a text is one of them, with an error or without. */
+export const diceSesionTerminada = (texto = ''): boolean =>
+  [...sesionTerminada.sinError, ...sesionTerminada.conError].includes(texto);
+
 /** Where the main button of a window leads. */
 export const salidaPrincipal = (ventana: Mensaje): Salida =>
   salida(ventana, ventana.MetodoNavegacion, ventana.NavegarPagina);

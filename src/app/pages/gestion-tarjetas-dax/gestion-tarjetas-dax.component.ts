@@ -1,10 +1,9 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { fallo, rechazado, unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
+import { rechazado, unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { numeroOculto } from '@app/commons/numero-oculto';
 import { sesionTerminada } from '@app/commons/respuestas/falla';
-import { leerLista } from '@app/commons/respuestas/respuesta';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { EstadoLista } from '@app/components/estado-lista/estado-lista';
 import { ListaConsultada } from '@app/components/estado-lista/lista-consultada';
@@ -52,16 +51,13 @@ export class GestionTarjetasDaxComponent {
   protected readonly lineas = new ListaConsultada<LineaDax>({
     carga: unMomento('Un momento por favor, estamos cargando la información.'),
     llamada: () => this.servicio.listarTrjDax(this.usuario),
-    contestada: (respuesta) => {
-      const lista = respuesta?.resultado === 'OK' && leerLista(respuesta);
-      return lista
-        ? { ok: true, lista }
-        : { ok: false, aviso: rechazado('No fue posible listar las tarjetas.') };
+    soloConOK: true,
+    aviso: ({ aviso, falla }) => {
+      if (!falla)
+        return { ...rechazado('No fue posible listar las tarjetas.'), Datos: aviso.Mensaje };
+      if (sesionTerminada(falla)) return aviso;
+      return rechazado('Se presento un error al listar las tarjetas crédito');
     },
-    fallida: (falla) =>
-      sesionTerminada(falla)
-        ? fallo(falla)
-        : rechazado('Se presento un error al listar las tarjetas crédito'),
   });
 
   constructor() {

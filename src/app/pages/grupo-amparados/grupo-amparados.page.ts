@@ -41,6 +41,7 @@ export class GrupoAmparadosPage {
   protected readonly amparados = new ListaConsultada<Amparado>({
     carga: validando,
     llamada: () => this.servicio.listarAmparados(this.usuario, this.cuenta!.numeroProducto),
+    omiteLaVacia: true,
   });
 
   ionViewWillEnter(): void {

@@ -16,7 +16,7 @@ import { TarjetasCreditoService } from '@app/services/transacciones/tarjetas/tar
 import { FilaMovimiento } from '../comun/fila-movimiento';
 import { movimientosDeLinea } from '../comun/movimientos-de-linea';
 import { Saludo } from '../comun/saludo';
-import { contarCambio, crearListaCuotas, filasDe } from './plazo';
+import { contarCambio, crearListaCuotas, filasDe, juzgarCambio } from './plazo';
 
 const actualizando = danosUnMomento('Estamos actualizando la información del movimiento.');
 
@@ -77,17 +77,17 @@ export class MovimientosTarjetaDaxComponent {
     const cambiado = { ...movimiento, plazo };
     await this.ordenes.ordenar(actualizando, async () => {
       this.cerrarPlazo();
-      const fin = contarCambio(
+      const veredicto = juzgarCambio(
         await leer(
           this.servicio.cambiarPlazoCuotasTrjCreditoDax(this.usuario, this.linea, cambiado),
         ),
       );
-      if (fin.Tipo === 'Confirmacion') {
+      if (veredicto.tipo === 'hecha') {
         this.cambiados.add(cambiado);
         this.movimientos.reemplazar(movimiento, cambiado);
         this.movimiento.update((abierto) => (abierto === movimiento ? cambiado : abierto));
       }
-      return fin;
+      return contarCambio(veredicto);
     });
   }
 

@@ -1,10 +1,11 @@
 import type { Datos } from '@app/commons/datos';
 import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
-import { alertaDeFalla, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
-import { leerComprobante, sinComprobante } from '@app/commons/ordenes/sin-comprobante';
+import { alertaDeFalla } from '@app/commons/mensajemodal/mensajes-comunes';
+import { contarFin } from '@app/commons/ordenes/contar-fin';
+import { juzgarOrden, type Veredicto } from '@app/commons/ordenes/veredicto';
 import type { Lectura } from '@app/commons/respuestas/lectura';
-import type { Respuesta } from '@app/commons/respuestas/respuesta';
+import { diceOK, type Respuesta } from '@app/commons/respuestas/respuesta';
 import type { LineaDax } from '@app/models/linea-dax';
 import type { MovimientoDax } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
 
@@ -22,25 +23,21 @@ export const filasDe = (movimiento: MovimientoDax): Datos => [
   ['Cuota mensual', enFormatoUS(movimiento.valorCuota)],
 ];
 
+type Cambio = Partial<Pick<MovimientoDax, 'numeroOperacion'>>;
+
+export const juzgarCambio = (lectura: Lectura<Respuesta<Cambio>>): Veredicto<Cambio> =>
+  juzgarOrden(lectura, { prueba: (respuesta) => diceOK(respuesta) && (respuesta.objetoVO ?? {}) });
+
 /** Tells how a change of instalments ended. Only a lost answer leads away, to read the line anew. */
-export function contarCambio(
-  lectura: Lectura<Respuesta<{ numeroOperacion?: number | string }>>,
-): Mensaje {
-  const cambio = leerComprobante(lectura, ({ resultado, objetoVO }) =>
-    resultado === 'OK' ? (objetoVO ?? {}) : undefined,
-  );
-  if (cambio) {
-    return {
-      Tipo: 'Confirmacion',
-      Titulo: '¡Actualización Exitosa!',
-      Mensaje: `Se realizó la modificación del plazo de forma exitosa con número de modificación N° ${cambio.numeroOperacion ?? ''}`,
-    };
-  }
-  return sinComprobante(lectura, {
+export const contarCambio = (veredicto: Veredicto<Cambio>): Mensaje =>
+  contarFin(veredicto, {
     pagina: 'gestionar-trj-Dax',
+    hecha: ({ numeroOperacion }) => ({
+      Titulo: '¡Actualización Exitosa!',
+      Mensaje: `Se realizó la modificación del plazo de forma exitosa con número de modificación N° ${numeroOperacion ?? ''}`,
+      MetodoNavegacion: undefined,
+    }),
     desconocida:
       'No recibimos respuesta y no sabemos si el plazo cambió. Abre de nuevo la tarjeta y míralo en sus movimientos.',
-    rechazada: (texto) => ({ ...rechazado(texto), MetodoNavegacion: undefined }),
     fallida: alertaDeFalla,
   });
-}

@@ -4,8 +4,9 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { Consola } from '@app/commons/consola/consola';
 import type { Datos } from '@app/commons/datos';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
-import { alertaDeFalla, cargando, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { cargando, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Consultas } from '@app/commons/respuestas/consultas';
+import { leerListado } from '@app/commons/respuestas/listado';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { EstadoLista } from '@app/components/estado-lista/estado-lista';
@@ -15,7 +16,7 @@ import { UsuarioModel } from '@app/models/usuario.model';
 import type { MovimientoDax } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
 import { TarjetasCreditoService } from '@app/services/transacciones/tarjetas/tarjetasCredito/tarjetas-credito.service';
 import { FilaMovimiento } from '../comun/fila-movimiento';
-import { leerFilas, movimientosDeLinea } from '../comun/movimientos-de-linea';
+import { avisoDeLinea, movimientosDeLinea, reglasDeLinea } from '../comun/movimientos-de-linea';
 import { Saludo } from '../comun/saludo';
 import { desgloseDe } from './desglose';
 
@@ -59,12 +60,13 @@ export class PagosTarjetaDaxPage {
         cargando,
         this.servicio.listarinfoPagosTrjCreditoDax(this.usuario, pago),
       );
-      const [detalle] = lectura.ok ? leerFilas(lectura.valor) : [];
+      const listado = leerListado(lectura, reglasDeLinea);
+      const [detalle] = listado.ok ? listado.lista : [];
       if (detalle) {
         this.consola.Debug('Información del pago', detalle);
         this.infoPago.set(desgloseDe(detalle));
       } else {
-        this.mensajes.mostrarMensaje(lectura.ok ? sinDesglose : alertaDeFalla(lectura.falla));
+        this.mensajes.mostrarMensaje(listado.ok ? sinDesglose : avisoDeLinea(listado));
       }
     });
   }

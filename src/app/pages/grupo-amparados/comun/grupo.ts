@@ -21,7 +21,7 @@ export const recibido = <Datos extends CuentaDelGrupo>(
   parametro: string,
   forma?: Forma<Datos>,
 ): Datos | undefined =>
-  registroRecibido<Datos>(parametro, { numeroProducto: 'texto', ...forma }, faltaLaCuenta);
+  registroRecibido<Datos>(parametro, { numeroProducto: 'valor', ...forma }, faltaLaCuenta);
 
 /** A message that leads back to the group takes its account along: that page is built anew. */
 export function conCuenta(mensaje: Mensaje, { numeroProducto }: CuentaDelGrupo): Mensaje {

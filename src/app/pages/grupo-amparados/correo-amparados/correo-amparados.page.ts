@@ -46,7 +46,6 @@ type Genero = ConContacto['genero'];
 })
 export class CorreoAmparadosPage {
   private readonly nombres = recibido<ConNombres>('dataConfiguracion', {
-    documentoAmparado: 'valor',
     Alias: 'texto',
   });
 

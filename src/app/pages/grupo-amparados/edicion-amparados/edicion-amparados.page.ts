@@ -60,6 +60,7 @@ export class EdicionAmparadosPage {
 
   protected readonly amparado = recibido<DelGrupo>('cuentaConfiguracion', {
     ibktrnInsCuentasAmparadasId: 'valor',
+    montoUsado: 'valor?',
   });
   /** The type's key, until the back end has told its name. */
   protected readonly tipoDocumento = signal(

@@ -1,16 +1,20 @@
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { fallo } from '@app/commons/mensajemodal/mensajes-comunes';
-import { contarOrden } from '@app/commons/ordenes/fin-orden';
+import { contarFin } from '@app/commons/ordenes/contar-fin';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
+import { bastaLaRespuesta, juzgarOrden } from '@app/commons/ordenes/veredicto';
 import type { Lectura } from '@app/commons/respuestas/lectura';
 import type { Respuesta } from '@app/commons/respuestas/respuesta';
 import { paginaGrupo } from '../comun/grupo';
 
 /** After a failed call the form stays as it was typed. Every other end leads back to the group. */
 export const contarActualizacion = (lectura: Lectura<Respuesta | null>): Mensaje =>
-  contarOrden(lectura, {
+  contarFin(juzgarOrden(lectura, { prueba: bastaLaRespuesta }), {
     pagina: paginaGrupo,
-    hecha: { Titulo: 'Actualización con éxito', Datos: 'Tu amparado fue actualizado con éxito.' },
+    hecha: () => ({
+      Titulo: 'Actualización con éxito',
+      Datos: 'Tu amparado fue actualizado con éxito.',
+    }),
     desconocida:
       'No recibimos respuesta y no sabemos si tu amparado se actualizó. Míralo en la lista.',
     rechazada: (Datos) =>
@@ -22,9 +26,12 @@ export const contarActualizacion = (lectura: Lectura<Respuesta | null>): Mensaje
   });
 
 export const contarEliminacion = (lectura: Lectura<Respuesta | null>): Mensaje =>
-  contarOrden(lectura, {
+  contarFin(juzgarOrden(lectura, { prueba: bastaLaRespuesta }), {
     pagina: paginaGrupo,
-    hecha: { Titulo: 'Eliminación con éxito', Datos: 'Tu amparado fue eliminado con éxito.' },
+    hecha: () => ({
+      Titulo: 'Eliminación con éxito',
+      Datos: 'Tu amparado fue eliminado con éxito.',
+    }),
     desconocida:
       'No recibimos respuesta y no sabemos si tu amparado se eliminó. Míralo en la lista.',
   });

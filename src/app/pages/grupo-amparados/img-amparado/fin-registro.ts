@@ -1,6 +1,7 @@
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
-import { contarOrden } from '@app/commons/ordenes/fin-orden';
+import { contarFin } from '@app/commons/ordenes/contar-fin';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
+import { bastaLaRespuesta, juzgarOrden } from '@app/commons/ordenes/veredicto';
 import { sesionTerminada } from '@app/commons/respuestas/falla';
 import type { Lectura } from '@app/commons/respuestas/lectura';
 import type { Respuesta } from '@app/commons/respuestas/respuesta';
@@ -10,9 +11,9 @@ const sinGuardar = 'No fue posible guardar la información. Por favor intentalo 
 
 /** An answer leads back to the accounts. Without one the group shows whom the back end has. */
 export const contarRegistro = (lectura: Lectura<Respuesta | null>): Mensaje =>
-  contarOrden(lectura, {
+  contarFin(juzgarOrden(lectura, { prueba: bastaLaRespuesta }), {
     pagina: lectura.ok ? paginaCuentas : paginaGrupo,
-    hecha: { Titulo: 'Guadado con éxito', Datos: 'Tu amparado fue guardado con éxito.' },
+    hecha: () => ({ Titulo: 'Guadado con éxito', Datos: 'Tu amparado fue guardado con éxito.' }),
     desconocida:
       'No recibimos respuesta y no sabemos si tu amparado se guardó. Antes de repetirlo, búscalo en la lista.',
     rechazada: (texto) => errorHacia(paginaCuentas, { Datos: texto || sinGuardar }),

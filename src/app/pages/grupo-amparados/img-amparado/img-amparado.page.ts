@@ -17,7 +17,7 @@ import { contarRegistro } from './fin-registro';
       titulo="Seleccionar imagen"
       encabezado="Elige una imagen para tu amparado"
       ruta="listaCuentas"
-      [disabled]="!datos"
+      [disabled]="!datos?.documentoAmparado"
       (elegida)="imagenSeleccionada($event)"
     />
   `,
@@ -29,12 +29,11 @@ export class ImgAmparadoPage {
   private readonly usuario = socioActual();
 
   protected readonly datos = recibido<ConContacto>('dataConfiguracion', {
-    documentoAmparado: 'valor',
     montoAsignado: 'valor',
   });
 
   protected async imagenSeleccionada(imagenContacto: string): Promise<void> {
-    if (!this.datos) return;
+    if (!this.datos?.documentoAmparado) return;
     const amparado = { ...this.datos, imagenContacto };
     await this.ordenes.ordenar(validando, async () => {
       const lectura = await leer(this.servicio.guardarAmparado(this.usuario, amparado));

@@ -1,5 +1,4 @@
 import { ChangeDetectionStrategy, Component } from '@angular/core';
-import { fallo } from '@app/commons/mensajemodal/mensajes-comunes';
 import { ElegirCuenta, type Eleccion } from '@app/components/elegir-cuenta/elegir-cuenta';
 import { paginaGrupo } from '../comun/grupo';
 
@@ -15,6 +14,5 @@ export class ListaCuentasPage {
     boton: 'Listar Amparados',
     pagina: paginaGrupo,
     sinCuentas: 'No tienes cuentas de ahorro en las que inscribir amparados.',
-    fallida: fallo,
   };
 }

@@ -42,7 +42,7 @@ const campo = (label: string, ayuda?: string) => ({
 })
 export class NombreAmparadosPage {
   private readonly identidad = recibido<ConIdentidad>('datosConfiguracion', {
-    documentoAmparado: 'valor',
+    fecha_expedicion: 'texto',
   });
 
   protected readonly campos = [

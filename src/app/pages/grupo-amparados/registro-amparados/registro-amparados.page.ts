@@ -3,10 +3,9 @@ import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { cargandoInformacion } from '@app/commons/mensajemodal/mensajes-comunes';
 import { leerTextoJson } from '@app/commons/navegacion/forma';
 import { parametro } from '@app/commons/navegacion/registro-recibido';
-import { errorHacia, listaSinLeer } from '@app/commons/ordenes/mensajes';
+import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { esDiaDeExpedicion } from '@app/commons/persona';
 import { Consultas } from '@app/commons/respuestas/consultas';
-import { leerLista } from '@app/commons/respuestas/respuesta';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { CampoExpedicion } from '@app/components/campo-expedicion/campo-expedicion';
 import { CampoNumero } from '@app/components/campo-numero/campo-numero';
@@ -60,12 +59,12 @@ export class RegistroAmparadosPage {
   }
 
   private async listarTipodDoc(): Promise<void> {
-    const lectura = await this.consultas.leer(
+    const tipos = await this.consultas.listar(
       cargandoInformacion,
       this.listas.listarTipoDocumentos(this.usuario),
+      { omiteLaVacia: true, salida: 'login' },
     );
-    if (lectura.ok) this.tipos.set((leerLista(lectura.valor) ?? []).filter(sirveParaAmparar));
-    else this.mensajes.mostrarMensaje(listaSinLeer('login', lectura.falla));
+    if (tipos) this.tipos.set(tipos.filter(sirveParaAmparar));
   }
 }
 

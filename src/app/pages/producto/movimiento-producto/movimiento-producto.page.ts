@@ -8,6 +8,7 @@ import type { RangoConsulta } from '@app/commons/fecha';
 import { cargando } from '@app/commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
+import { leerListado } from '@app/commons/respuestas/listado';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { HeaderComponent } from '@app/components/header/header.component';
@@ -19,7 +20,6 @@ import {
   type MovimientoProducto,
   type Producto,
 } from '@app/services/cliente/producto.service';
-import { avisoDeFallo, listado } from '../consulta';
 
 /** What has moved on one product between two dates. */
 @Component({
@@ -51,9 +51,10 @@ export class MovimientoProductoPage {
         cargando,
         this.productoService.productoDetalle(this.usuario, this.producto, fechas),
       );
-      this.movimientos.set(listado(consulta));
-      const aviso = avisoDeFallo(consulta);
-      if (aviso) await this.mensajes.mostrarMensaje({ ...aviso, Tipo: 'Alerta' }).concluido;
+      const listado = leerListado(consulta, { omiteLaVacia: true });
+      this.movimientos.set(listado.ok ? listado.lista : []);
+      if (listado.ok) return;
+      await this.mensajes.mostrarMensaje({ ...listado.aviso, Tipo: 'Alerta' }).concluido;
     });
   }
 

@@ -1,5 +1,6 @@
 import { registroRecibido } from '@app/commons/navegacion/registro-recibido';
-import { esRechazo, type Respuesta } from '@app/commons/respuestas/respuesta';
+import type { Criterio } from '@app/commons/ordenes/veredicto';
+import { diceOK, esRechazo, esRegistro } from '@app/commons/respuestas/respuesta';
 import type { CuentaInscrita } from '@app/services/transferencias/ibktrninscuentas.service';
 
 /** The account that a page of favourites was handed, new or enrolled. */
@@ -15,6 +16,8 @@ export const cuentaFavorita = <Cuenta extends Pick<CuentaInscrita, 'numeroCuenta
     },
   );
 
-/** An account is kept only when the back end says so. */
-export const estaConfirmada = (respuesta: Respuesta | null): boolean =>
-  respuesta?.resultado === 'OK' && !esRechazo(respuesta);
+/** An account is kept only when the back end says so. Whatever else it says is a refusal. */
+export const cuentaGuardada: Criterio<true> = {
+  prueba: diceOK,
+  rechaza: (respuesta) => esRechazo(respuesta) || (esRegistro(respuesta) && !diceOK(respuesta)),
+};

@@ -10,11 +10,12 @@ import {
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
-import { forkJoin, of } from 'rxjs';
 import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
+import type { Falla } from '@app/commons/respuestas/falla';
+import { leer } from '@app/commons/respuestas/lectura';
 import { DatosConfirmar } from '@app/components/datos-confirmar/datos-confirmar';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
@@ -22,7 +23,7 @@ import { Enviar } from '@app/directives/enviar';
 import { Valor } from '@app/directives/valor';
 import { AdidentificationtypeService } from '@app/services/cliente/adidentificationtype.service';
 import type { CuentaInscrita } from '@app/services/transferencias/ibktrninscuentas.service';
-import { errorHacia, listaSinLeer } from '@app/commons/ordenes/mensajes';
+import { errorHacia, falloHacia } from '@app/commons/ordenes/mensajes';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { eliminando, EliminarInscrita } from './eliminar-inscrita';
@@ -42,6 +43,8 @@ export interface ClaseDeEdicion {
   ruta: string;
   /** Where a member is led when the names can't be read. */
   sinNombres: string;
+  /** The name of the account's bank is asked for too. */
+  conBanco?: boolean;
   datos: (cuenta: CuentaInscrita, nombres: Nombres) => [nombre: string, valor: string][];
   campoAlias: string;
   /** The holder's name can be changed too, when it has a field. */
@@ -102,22 +105,24 @@ export class EditarInscrita implements OnInit {
   }
 
   private async leerNombres(): Promise<void> {
+    const falla = await this.consultas.esperar(validando, this.pedirNombres());
+    if (falla) this.mensajes.mostrarMensaje(falloHacia(this.clase().sinNombres, falla));
+  }
+
+  /** One after the other, up to the first that fails. */
+  private async pedirNombres(): Promise<Falla | undefined> {
     const { tipoIdentificacionDest, bancoIdDest } = this.cuenta();
-    const lectura = await this.consultas.leer(
-      validando,
-      forkJoin({
-        tipo: this.listas.listarTipoDocumentosEdicion(this.usuario, tipoIdentificacionDest),
-        banco: bancoIdDest ? this.listas.listarBancoEdicion(this.usuario, bancoIdDest) : of(null),
-      }),
+    const tipo = await leer(
+      this.listas.listarTipoDocumentosEdicion(this.usuario, tipoIdentificacionDest),
     );
-    if (!lectura.ok) {
-      this.mensajes.mostrarMensaje(listaSinLeer(this.clase().sinNombres, lectura.falla));
-      return;
-    }
-    const { tipo, banco } = lectura.valor;
-    this.nombres.set({
-      tipoDocumento: tipo.objetoVO?.name ?? '',
-      banco: banco?.objetoVO?.nombre ?? '',
-    });
+    if (!tipo.ok) return tipo.falla;
+    const tipoDocumento = tipo.valor?.objetoVO?.name ?? '';
+    this.nombres.set({ tipoDocumento, banco: '' });
+    if (!this.clase().conBanco || !bancoIdDest) return undefined;
+
+    const banco = await leer(this.listas.listarBancoEdicion(this.usuario, bancoIdDest));
+    if (!banco.ok) return banco.falla;
+    this.nombres.set({ tipoDocumento, banco: banco.valor?.objetoVO?.nombre ?? '' });
+    return undefined;
   }
 }

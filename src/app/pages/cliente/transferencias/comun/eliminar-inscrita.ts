@@ -7,14 +7,20 @@ import {
   IbktrninscuentasService,
   type CuentaInscrita,
 } from '@app/services/transferencias/ibktrninscuentas.service';
-import { contarOrden } from '@app/commons/ordenes/fin-orden';
+import { enPantalla } from '@app/commons/navegacion/en-pantalla';
+import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { contarFin } from '@app/commons/ordenes/contar-fin';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
+import { bastaLaRespuesta, juzgarOrden } from '@app/commons/ordenes/veredicto';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 
-interface Textos {
+/** In what the pages that remove an account differ. */
+export interface Eliminacion {
   carga: Omit<Mensaje, 'Tipo'>;
   fallida: (falla: Falla) => Mensaje;
+  /** A removal leads on without a window. Only who has left the page meanwhile gets one. */
+  sinConfirmacion?: boolean;
 }
 
 export const eliminando = esperaUnMomento('Eliminando cuenta.');
@@ -23,13 +29,27 @@ export const eliminando = esperaUnMomento('Eliminando cuenta.');
 export class EliminarInscrita {
   private readonly inscritas = inject(IbktrninscuentasService);
   private readonly ordenes = inject(Ordenes);
+  private readonly navegacion = inject(Navegacion);
+  private readonly enPantalla = enPantalla();
   private readonly usuario = socioActual();
 
-  eliminar(cuenta: CuentaInscrita, { carga, fallida }: Textos): Promise<void> {
-    return this.ordenes.ordenar(carga, async () =>
-      contarOrden(await leer(this.inscritas.eliminarCuentaInterna(this.usuario, cuenta)), {
+  eliminar(
+    cuenta: CuentaInscrita,
+    { carga, fallida, sinConfirmacion }: Eliminacion,
+  ): Promise<void> {
+    return this.ordenes.ordenar(carga, async () => {
+      const lectura = await leer(this.inscritas.eliminarCuentaInterna(this.usuario, cuenta));
+      const veredicto = juzgarOrden(lectura, { prueba: bastaLaRespuesta });
+      if (veredicto.tipo === 'hecha' && sinConfirmacion && this.enPantalla()) {
+        await this.navegacion.raiz('gestionarcuenta');
+        return undefined;
+      }
+      return contarFin(veredicto, {
         pagina: 'gestionarcuenta',
-        hecha: { Titulo: 'Eliminando cuenta', Datos: 'Se eliminó la cuenta correctamente.' },
+        hecha: () => ({
+          Titulo: 'Eliminando cuenta',
+          Datos: 'Se eliminó la cuenta correctamente.',
+        }),
         desconocida:
           'No recibimos respuesta y no sabemos si la cuenta se eliminó. Míralo en tu lista de favoritos.',
         rechazada: (texto) =>
@@ -37,7 +57,7 @@ export class EliminarInscrita {
             Mensaje: texto || 'No fue posible eliminar la cuenta, inténtalo nuevamente.',
           }),
         fallida,
-      }),
-    );
+      });
+    });
   }
 }

@@ -1,9 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject, input, type OnInit } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
-import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
-import type { Falla } from '@app/commons/respuestas/falla';
 import { Avatar } from '@app/components/avatar/avatar';
 import { BotonAgregar } from '@app/components/boton-agregar/boton-agregar';
 import { EstadoLista } from '@app/components/estado-lista/estado-lista';
@@ -15,10 +13,9 @@ import {
   IbktrninscuentasService,
   type CuentaInscrita,
 } from '@app/services/transferencias/ibktrninscuentas.service';
-import { leerListado } from '@app/commons/respuestas/listado';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { socioActual } from '@app/commons/sesion/socio-actual';
-import { EliminarInscrita } from './eliminar-inscrita';
+import { EliminarInscrita, type Eliminacion } from './eliminar-inscrita';
 
 /** In what the two lists differ. */
 export interface ClaseDeLista {
@@ -27,8 +24,7 @@ export interface ClaseDeLista {
   /** The lines of an account. One without a name is its heading. */
   filas: (cuenta: CuentaInscrita) => [nombre: string, valor: string][];
   iconoEliminar: 'close' | 'trash';
-  eliminando: Omit<Mensaje, 'Tipo'>;
-  sinEliminar: (falla: Falla) => Mensaje;
+  eliminacion: Eliminacion;
   /** The page that changes an account, and also the parameter in which it gets it. */
   edicion: string;
   registro: string;
@@ -57,7 +53,6 @@ export class ListaInscritas implements OnInit {
   protected readonly cuentas = new ListaConsultada<CuentaInscrita>({
     carga: validando,
     llamada: () => this.servicio[this.clase().listar](this.usuario),
-    contestada: (valor) => leerListado({ ok: true, valor }),
   });
 
   ngOnInit(): void {
@@ -79,7 +74,6 @@ export class ListaInscritas implements OnInit {
   }
 
   protected eliminarCuentaInterna(cuenta: CuentaInscrita): Promise<void> {
-    const { eliminando: carga, sinEliminar: fallida } = this.clase();
-    return this.eliminacion.eliminar(cuenta, { carga, fallida });
+    return this.eliminacion.eliminar(cuenta, this.clase().eliminacion);
   }
 }

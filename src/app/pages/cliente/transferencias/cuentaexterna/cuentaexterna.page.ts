@@ -20,16 +20,19 @@ export class CuentaexternaPage {
       ['Alias cuenta:', numCuentaDestAlias],
     ],
     iconoEliminar: 'close',
-    eliminando: validando,
-    sinEliminar: (falla) => {
-      if (sesionTerminada(falla)) return errorHacia('login', { Error: falla });
-      if (falla.status !== 500) {
-        return errorHacia('gestionarcuenta', { Mensaje: 'No fue posible eliminar la cuenta' });
-      }
-      return errorHacia('gestionarcuenta', {
-        Titulo: 'Problemas con el servidor',
-        Mensaje: 'Al parecer esta fuera de servicio, intenta mas tarde.',
-      });
+    eliminacion: {
+      carga: validando,
+      sinConfirmacion: true,
+      fallida: (falla) => {
+        if (sesionTerminada(falla)) return errorHacia('login', { Error: falla });
+        if (falla.status !== 500) {
+          return errorHacia('gestionarcuenta', { Mensaje: 'No fue posible eliminar la cuenta' });
+        }
+        return errorHacia('gestionarcuenta', {
+          Titulo: 'Problemas con el servidor',
+          Mensaje: 'Al parecer esta fuera de servicio, intenta mas tarde.',
+        });
+      },
     },
     edicion: 'edicioncuentaexterna',
     registro: 'registrocuentaexterna',

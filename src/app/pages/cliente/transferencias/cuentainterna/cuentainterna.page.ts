@@ -19,12 +19,14 @@ export class CuentainternaPage {
       ['Número cuenta:', numeroCuentaDest],
     ],
     iconoEliminar: 'trash',
-    eliminando,
-    sinEliminar: (falla) =>
-      errorHacia('home', {
-        Datos: 'No fue posible eliminar la cuenta, inténtalo nuevamente.',
-        Error: falla,
-      }),
+    eliminacion: {
+      carga: eliminando,
+      fallida: (falla) =>
+        errorHacia('home', {
+          Datos: 'No fue posible eliminar la cuenta, inténtalo nuevamente.',
+          Error: falla,
+        }),
+    },
     edicion: 'edicioncuentainterna',
     registro: 'registrocuenta',
     parametroLista: 'listaCuentasInternas',

@@ -21,6 +21,7 @@ export class EdicioncuentaexternaPage {
     lista: 'cuentaexterna',
     ruta: 'gestionarcuenta',
     sinNombres: 'home',
+    conBanco: true,
     datos: (cuenta, { tipoDocumento, banco }) => [
       ['Banco destino', banco],
       ['Tipo cuenta destino', cuenta.tipoCuentaDestR ?? ''],

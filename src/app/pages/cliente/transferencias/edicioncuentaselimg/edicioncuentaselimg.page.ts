@@ -5,11 +5,12 @@ import {
   IbktrninscuentasService,
   type CuentaInscrita,
 } from '@app/services/transferencias/ibktrninscuentas.service';
-import { contarOrden } from '@app/commons/ordenes/fin-orden';
+import { contarFin } from '@app/commons/ordenes/contar-fin';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
+import { juzgarOrden } from '@app/commons/ordenes/veredicto';
 import { socioActual } from '@app/commons/sesion/socio-actual';
-import { cuentaFavorita, estaConfirmada } from '../comun/cuenta-favorita';
+import { cuentaFavorita, cuentaGuardada } from '../comun/cuenta-favorita';
 import { ElegirAvatar } from '@app/components/avatar/elegir-avatar';
 
 /** The last step of changing an enrolled account: a tap on a picture saves the whole change. */
@@ -29,21 +30,20 @@ export class EdicioncuentaselimgPage {
   protected async imagenSeleccionada(imagen: string): Promise<void> {
     const { cuenta } = this;
     if (!cuenta) return;
-    const carga = cargandoInformacion;
-    await this.ordenes.ordenar(carga, async () =>
-      contarOrden(
-        await leer(this.inscritas.actualizarCuenta(this.usuario, cuenta, imagen)),
-        {
-          pagina: 'gestionarcuenta',
-          hecha: { Titulo: ' ', Datos: 'La información de la cuenta se editó correctamente.' },
-          desconocida:
-            'No recibimos respuesta y no sabemos si la cuenta se editó. Míralo en tu lista de favoritos.',
-          rechazada: () =>
-            errorHacia('gestionarcuenta', { Datos: 'Su registro no se pudo procesar en el CORE.' }),
-          fallida: (falla) => errorHacia('home', { Error: falla }),
-        },
-        estaConfirmada,
-      ),
-    );
+    await this.ordenes.ordenar(cargandoInformacion, async () => {
+      const lectura = await leer(this.inscritas.actualizarCuenta(this.usuario, cuenta, imagen));
+      return contarFin(juzgarOrden(lectura, cuentaGuardada), {
+        pagina: 'gestionarcuenta',
+        hecha: () => ({
+          Titulo: ' ',
+          Datos: 'La información de la cuenta se editó correctamente.',
+        }),
+        desconocida:
+          'No recibimos respuesta y no sabemos si la cuenta se editó. Míralo en tu lista de favoritos.',
+        rechazada: () =>
+          errorHacia('gestionarcuenta', { Datos: 'Su registro no se pudo procesar en el CORE.' }),
+        fallida: (falla) => errorHacia('home', { Error: falla }),
+      });
+    });
   }
 }

@@ -1,9 +1,9 @@
 import { inject } from '@angular/core';
-import { rechazado, fallo, validando } from '@app/commons/mensajemodal/mensajes-comunes';
+import { rechazado, validando } from '@app/commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leer } from '@app/commons/respuestas/lectura';
-import { leerLista } from '@app/commons/respuestas/respuesta';
+import { leerListado } from '@app/commons/respuestas/listado';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import type { TipoIdentificacion } from '@app/services/cliente/adidentificationtype.service';
 import type { ProductoDeSocio } from '@app/services/transferencias/cuentas';
@@ -46,17 +46,18 @@ export class BusquedaTitular {
       ),
     );
     if (!lectura) return undefined;
-    if (!lectura.ok) {
-      this.mensajes.mostrarMensaje(fallo(lectura.falla));
+    const listado = leerListado(lectura, { omiteLaVacia: true });
+    if (!listado.ok) {
+      this.mensajes.mostrarMensaje(listado.aviso);
       return undefined;
     }
-    const [primero, ...otros] = leerLista(lectura.valor) ?? [];
-    if (!primero) {
+    const [primero] = listado.lista;
+    if (!lectura.ok || !primero) {
       this.mensajes.mostrarMensaje(rechazado('Esta cuenta, no presenta productos registrados.'));
       return undefined;
     }
     const nombre = lectura.valor.objetoVO?.nombreCompleto ?? primero.nombreCompleto ?? '';
-    return { tipo, documento, nombre, productos: [primero, ...otros] };
+    return { tipo, documento, nombre, productos: listado.lista };
   }
 
   private esPropio({ adIdentificationtypeId }: TipoIdentificacion, documento: string): boolean {

@@ -6,7 +6,7 @@ import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { cargandoInformacion } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
-import { leerLista } from '@app/commons/respuestas/respuesta';
+import { leerTexto } from '@app/commons/respuestas/textos';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { DatosConfirmar } from '@app/components/datos-confirmar/datos-confirmar';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
@@ -22,7 +22,6 @@ import {
 import { CommonsService } from '@app/services/commons/commons.service';
 import type { ProductoDeSocio } from '@app/services/transferencias/cuentas';
 import type { CuentaNueva } from '@app/services/transferencias/ibktrninscuentas.service';
-import { listaSinLeer } from '@app/commons/ordenes/mensajes';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { cuentaRepetida, registroIncompleto, yaInscritas } from '../comun/ya-inscritas';
 import { BusquedaTitular, type Titular } from './busqueda-titular';
@@ -132,14 +131,13 @@ export class RegistrocuentaPage {
   }
 
   private async listarTipodDoc(): Promise<void> {
-    const lectura = await this.consultas.leer(
+    const tipos = await this.consultas.listar(
       cargandoInformacion,
       this.documentos.listarTipoDocumentos(this.usuario),
+      { omiteLaVacia: true, salida: 'home' },
     );
-    if (!lectura.ok) this.mensajes.mostrarMensaje(listaSinLeer('home', lectura.falla));
     // Nobody of that type can receive money here.
-    else
-      this.tiposDocumento.set((leerLista(lectura.valor) ?? []).filter(({ code }) => code !== '3'));
+    if (tipos) this.tiposDocumento.set(tipos.filter(({ code }) => code !== '3'));
   }
 
   private async leerIntroduccion(): Promise<void> {
@@ -149,6 +147,6 @@ export class RegistrocuentaPage {
         this.usuario,
       ),
     );
-    if (lectura.ok) this.introduccion.set(leerLista(lectura.valor)?.[0]?.contenido ?? '');
+    this.introduccion.set(leerTexto(lectura));
   }
 }

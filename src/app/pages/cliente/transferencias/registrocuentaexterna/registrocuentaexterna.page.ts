@@ -1,17 +1,30 @@
-import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  inject,
+  signal,
+  type WritableSignal,
+} from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
-import { forkJoin } from 'rxjs';
+import type { Observable } from 'rxjs';
 import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
-import { leerLista } from '@app/commons/respuestas/respuesta';
-import { DatosConfirmar } from '@app/components/datos-confirmar/datos-confirmar';
+import { leer } from '@app/commons/respuestas/lectura';
+import {
+  leerListado,
+  sinListaHacia,
+  type ConLista,
+  type SinLista,
+} from '@app/commons/respuestas/listado';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
+import { EnterOculta } from '@app/directives/enter-oculta';
 import { Enviar } from '@app/directives/enviar';
 import { Valor } from '@app/directives/valor';
 import {
@@ -21,7 +34,6 @@ import {
 import { AdmbancoService, type Banco } from '@app/services/transferencias/admbanco.service';
 import { AdreflistService, type TipoCuenta } from '@app/services/transferencias/adreflist.service';
 import type { CuentaNueva } from '@app/services/transferencias/ibktrninscuentas.service';
-import { listaSinLeer } from '@app/commons/ordenes/mensajes';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { cuentaRepetida, yaInscritas } from '../comun/ya-inscritas';
 
@@ -29,8 +41,8 @@ import { cuentaRepetida, yaInscritas } from '../comun/ya-inscritas';
 @Component({
   selector: 'app-registrocuentaexterna',
   imports: [
-    DatosConfirmar,
     ElegirOpcion,
+    EnterOculta,
     Enviar,
     HeaderComponent,
     IonButton,
@@ -39,20 +51,24 @@ import { cuentaRepetida, yaInscritas } from '../comun/ya-inscritas';
     Valor,
   ],
   templateUrl: './registrocuentaexterna.page.html',
+  // The locked fields are there to be looked over.
+  styles: 'ion-input.input-disabled { opacity: 0.75; }',
   hostDirectives: [Acento],
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class RegistrocuentaexternaPage {
   private readonly mensajes = inject(MensajeService);
   private readonly navegacion = inject(Navegacion);
-  private readonly bancos = inject(AdmbancoService);
+  private readonly entidades = inject(AdmbancoService);
   private readonly referencias = inject(AdreflistService);
   private readonly documentos = inject(AdidentificationtypeService);
   private readonly consultas = new Consultas();
   private readonly usuario = socioActual();
   private readonly yaInscritas = yaInscritas('listaCuentasExternas');
 
-  protected readonly listas = signal<Listas>({ bancos: [], tiposCuenta: [], tiposDocumento: [] });
+  protected readonly bancos = signal<Banco[]>([]);
+  protected readonly tiposCuenta = signal<TipoCuenta[]>([]);
+  protected readonly tiposDocumento = signal<TipoIdentificacion[]>([]);
   protected readonly nombreDocumento = ({ name, description = '' }: TipoIdentificacion) =>
     `${name} - ${description}`;
   protected readonly nombreBanco = ({ codigo, nombre }: Banco) => `${codigo} - ${nombre}`;
@@ -89,26 +105,18 @@ export class RegistrocuentaexternaPage {
     };
   });
 
-  /** What the member looks over before the second press, and is handed on exactly so. */
-  protected readonly revisada = signal<CuentaNueva | undefined>(undefined);
-  protected readonly datos = computed<[string, string][]>(() => [
-    ['Tipo documento destino', this.tipoDocumento()?.name ?? ''],
-    ['Número documento destino', this.documento()],
-    ['Nombre titular cuenta destino', this.titular()],
-    ['Banco destino', this.banco()?.nombre ?? ''],
-    ['Tipo cuenta destino', this.tipoCuenta()?.name ?? ''],
-    ['Número cuenta destino', this.numeroCuenta()],
-    ['Alias cuenta destino', this.alias()],
-  ]);
+  /** From the first press on the form can only be looked over. */
+  protected readonly bloqueado = signal(false);
 
   constructor() {
     void this.cargarListas();
   }
 
   protected continuarConfirmar(): void {
-    const cuenta = this.revisada();
-    if (!cuenta) {
-      this.revisada.set(this.cuenta());
+    const cuenta = this.cuenta();
+    if (!cuenta) return;
+    if (!this.bloqueado()) {
+      this.bloqueado.set(true);
     } else if (this.yaInscritas.has(cuenta.numeroCuentaDest.trim())) {
       this.mensajes.mostrarMensaje({
         ...cuentaRepetida,
@@ -123,29 +131,26 @@ export class RegistrocuentaexternaPage {
   }
 
   private async cargarListas(): Promise<void> {
-    const lectura = await this.consultas.leer(
-      validando,
-      forkJoin({
-        bancos: this.bancos.listarEntidades(this.usuario),
-        tiposCuenta: this.referencias.listarTipoC(this.usuario),
-        tiposDocumento: this.documentos.listarTipoDocumentos(this.usuario),
-      }),
+    const sinLista = await this.consultas.esperar(validando, this.pedirListas());
+    if (sinLista) this.mensajes.mostrarMensaje(sinListaHacia('gestionarcuenta', sinLista));
+  }
+
+  /** One after the other, up to the first that fails. */
+  private async pedirListas(): Promise<SinLista | undefined> {
+    return (
+      (await llenar(this.bancos, this.entidades.listarEntidades(this.usuario))) ??
+      (await llenar(this.tiposCuenta, this.referencias.listarTipoC(this.usuario))) ??
+      (await llenar(this.tiposDocumento, this.documentos.listarTipoDocumentos(this.usuario)))
     );
-    if (!lectura.ok) {
-      this.mensajes.mostrarMensaje(listaSinLeer('gestionarcuenta', lectura.falla));
-      return;
-    }
-    const { bancos, tiposCuenta, tiposDocumento } = lectura.valor;
-    this.listas.set({
-      bancos: leerLista(bancos) ?? [],
-      tiposCuenta: leerLista(tiposCuenta) ?? [],
-      tiposDocumento: leerLista(tiposDocumento) ?? [],
-    });
   }
 }
 
-interface Listas {
-  bancos: Banco[];
-  tiposCuenta: TipoCuenta[];
-  tiposDocumento: TipoIdentificacion[];
+async function llenar<Opcion>(
+  opciones: WritableSignal<Opcion[]>,
+  llamada: Observable<ConLista<Opcion>>,
+): Promise<SinLista | undefined> {
+  const listado = leerListado(await leer(llamada), { omiteLaVacia: true });
+  if (!listado.ok) return listado;
+  opciones.set(listado.lista);
+  return undefined;
 }

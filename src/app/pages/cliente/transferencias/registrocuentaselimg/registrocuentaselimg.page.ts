@@ -4,10 +4,11 @@ import {
   IbktrninscuentasService,
   type CuentaNueva,
 } from '@app/services/transferencias/ibktrninscuentas.service';
-import { contarOrden } from '@app/commons/ordenes/fin-orden';
+import { contarFin } from '@app/commons/ordenes/contar-fin';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
+import { juzgarOrden } from '@app/commons/ordenes/veredicto';
 import { socioActual } from '@app/commons/sesion/socio-actual';
-import { cuentaFavorita, estaConfirmada } from '../comun/cuenta-favorita';
+import { cuentaFavorita, cuentaGuardada } from '../comun/cuenta-favorita';
 import { ElegirAvatar } from '@app/components/avatar/elegir-avatar';
 import { guardadoDe } from './guardados';
 
@@ -28,18 +29,16 @@ export class RegistrocuentaselimgPage {
   protected async imagenSeleccionada(imagen: string): Promise<void> {
     const { cuenta } = this;
     if (!cuenta) return;
-    const { guardar, carga, ...textos } = guardadoDe(cuenta);
-    await this.ordenes.ordenar(carga, async () =>
-      contarOrden(
-        await leer(this.inscritas[guardar](this.usuario, cuenta, imagen)),
-        {
-          pagina: 'gestionarcuenta',
-          desconocida:
-            'No recibimos respuesta y no sabemos si la cuenta quedó registrada. Antes de repetirlo, búscala en tu lista de favoritos.',
-          ...textos,
-        },
-        estaConfirmada,
-      ),
-    );
+    const { guardar, carga, hecha, ...errores } = guardadoDe(cuenta);
+    await this.ordenes.ordenar(carga, async () => {
+      const lectura = await leer(this.inscritas[guardar](this.usuario, cuenta, imagen));
+      return contarFin(juzgarOrden(lectura, cuentaGuardada), {
+        pagina: 'gestionarcuenta',
+        hecha: () => hecha,
+        desconocida:
+          'No recibimos respuesta y no sabemos si la cuenta quedó registrada. Antes de repetirlo, búscala en tu lista de favoritos.',
+        ...errores,
+      });
+    });
   }
 }

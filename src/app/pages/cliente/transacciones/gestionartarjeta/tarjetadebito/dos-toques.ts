@@ -1,13 +1,12 @@
-import { ChangeDetectionStrategy, Component, inject, input, model, output } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input, model, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 
 /** A button whose first press arms it, and whose second gives the order. */
 @Component({
   selector: 'app-dos-toques',
   imports: [IonButton],
   template: `
-    <ion-button expand="block" [disabled]="disabled() || ordenes.activo()" (click)="tocar($event)">
+    <ion-button expand="block" [disabled]="disabled()" (click)="tocar($event)">
       {{ armado() ? textoArmado() : texto() }}
     </ion-button>
     @if (armado()) {
@@ -17,8 +16,6 @@ import { Ordenes } from '@app/commons/ordenes/ordenes.service';
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class DosToques {
-  protected readonly ordenes = inject(Ordenes);
-
   readonly texto = input.required<string>();
   readonly textoArmado = input.required<string>();
   readonly disabled = input(false);

@@ -14,7 +14,7 @@ import { Enviar } from '@app/directives/enviar';
 import { Valor } from '@app/directives/valor';
 import type { TarjetaCredito } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
 import { TarjetasCreditoService } from '@app/services/transacciones/tarjetas/tarjetasCredito/tarjetas-credito.service';
-import { contarOperacion } from '../comun/fin-operacion';
+import { contarOperacion, juzgarOperacion } from '../comun/fin-operacion';
 import { conTarjeta, paginaLista, tarjetaRecibida } from '../comun/tarjeta-recibida';
 import { modoDe, type Modo } from './modos';
 
@@ -56,11 +56,12 @@ export class AsignarClaveTarjetaCreditoComponent {
     }
     await this.ordenes.ordenar(danosUnMomento(modo.proceso), async () => {
       const lectura = await leer(this.servicio[modo.operacion](this.usuario, tarjeta, claves));
-      const fin = contarOperacion(lectura, modo);
+      const veredicto = juzgarOperacion(lectura);
+      const fin = contarOperacion(veredicto, modo);
       // Nobody knows whether the card has a PIN now, until the list has been read again.
-      if (fin.Tipo === 'Alerta') return { ...fin, NavegarPagina: paginaLista };
+      if (veredicto.tipo === 'desconocida') return { ...fin, NavegarPagina: paginaLista };
       // The detail must not offer a first PIN for a card that has just got one.
-      return conTarjeta(fin, fin.Tipo === 'Confirmacion' ? { ...tarjeta, snClave: true } : tarjeta);
+      return conTarjeta(fin, veredicto.tipo === 'hecha' ? { ...tarjeta, snClave: true } : tarjeta);
     });
   }
 

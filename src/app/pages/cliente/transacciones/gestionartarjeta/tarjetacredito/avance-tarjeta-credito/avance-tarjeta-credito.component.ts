@@ -20,7 +20,8 @@ import type {
   TarjetaCredito,
 } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
 import { TarjetasCreditoService } from '@app/services/transacciones/tarjetas/tarjetasCredito/tarjetas-credito.service';
-import { contarOperacion } from '../comun/fin-operacion';
+import { avisoDeTarjeta } from '../comun/fallo-de-tarjeta';
+import { contarOperacion, juzgarOperacion } from '../comun/fin-operacion';
 import { meses } from '../comun/meses';
 import { conTarjeta, paginaLista, tarjetaRecibida } from '../comun/tarjeta-recibida';
 import { largoCodigo, leerAvance, sonCuotas, textosAvance } from './avance';
@@ -53,9 +54,10 @@ export class AvanceTarjetaCreditoComponent {
   protected readonly tarjeta = tarjetaRecibida('dataTrjCredito');
   protected readonly meses = meses;
   protected readonly anios = Array.from({ length: 12 }, (_, mas) => new Date().getFullYear() + mas);
-  protected readonly destinos = new ListaConsultada<CuentaDeAvance, CuentaDeAvance[]>({
+  protected readonly destinos = new ListaConsultada<CuentaDeAvance>({
     carga: danosUnMomento('Cargando información'),
     llamada: () => this.servicio.getListaCuentasDestinoTipoAv(this.usuario),
+    aviso: avisoDeTarjeta,
   });
 
   protected readonly monto = signal('');
@@ -90,7 +92,7 @@ export class AvanceTarjetaCreditoComponent {
     if (!avance) return;
     await this.ordenes.ordenar(danosUnMomento(textosAvance.proceso), async () => {
       const lectura = await leer(this.servicio.avanceTarjetaCredito(this.usuario, tarjeta, avance));
-      return conTarjeta(contarOperacion(lectura, textosAvance), tarjeta);
+      return conTarjeta(contarOperacion(juzgarOperacion(lectura), textosAvance), tarjeta);
     });
   }
 

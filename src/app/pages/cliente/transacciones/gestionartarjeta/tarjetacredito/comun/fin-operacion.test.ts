@@ -1,7 +1,7 @@
 import { armarMensaje } from '@app/commons/mensajemodal/mensaje';
 import { salidaPrincipal } from '@app/commons/mensajemodal/salida';
 import { textosAvance } from '../avance-tarjeta-credito/avance';
-import { contarOperacion } from './fin-operacion';
+import { contarOperacion, juzgarOperacion } from './fin-operacion';
 import { conTarjeta } from './tarjeta-recibida';
 
 const contestada = (valor: object) => ({ ok: true, valor }) as const;
@@ -32,7 +32,7 @@ it.each([
   ['an ended session', fallida(406), 'Error', { accion: 'root', pagina: 'login' }],
 ])('tells %s, and leads on from it', (_caso, lectura, tipo, salida) => {
   const mensaje = armarMensaje(
-    conTarjeta(contarOperacion(lectura, textosAvance), { tarjetaId: 5 }),
+    conTarjeta(contarOperacion(juzgarOperacion(lectura), textosAvance), { tarjetaId: 5 }),
   );
   expect(mensaje.Tipo).toBe(tipo);
   expect(salidaPrincipal(mensaje)).toEqual(salida);

@@ -1,9 +1,12 @@
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
-import { fallo } from '@app/commons/mensajemodal/mensajes-comunes';
-import { leerComprobante, sinComprobante } from '@app/commons/ordenes/sin-comprobante';
+import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { contarFin } from '@app/commons/ordenes/contar-fin';
+import { errorHacia } from '@app/commons/ordenes/mensajes';
+import { juzgarOrden, type Veredicto } from '@app/commons/ordenes/veredicto';
 import type { Lectura } from '@app/commons/respuestas/lectura';
-import type { Respuesta } from '@app/commons/respuestas/respuesta';
+import { diceOK, type Respuesta } from '@app/commons/respuestas/respuesta';
 import type { NumerosDeOperacion } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
+import { falloDeTarjeta } from './fallo-de-tarjeta';
 
 /** The words and the ways of one operation on a credit card. */
 export interface TextosOperacion {
@@ -14,25 +17,30 @@ export interface TextosOperacion {
   desconocida: string;
 }
 
-/** Tells how an operation on a credit card ended. After a failed call the member may try again. */
-export function contarOperacion(
+export const juzgarOperacion = (
   lectura: Lectura<Respuesta<NumerosDeOperacion>>,
+): Veredicto<NumerosDeOperacion> =>
+  juzgarOrden(lectura, { prueba: (respuesta) => diceOK(respuesta) && (respuesta.objetoVO ?? {}) });
+
+/** Tells how an operation on a credit card ended. After a failed call the member may try again. */
+export const contarOperacion = (
+  veredicto: Veredicto<NumerosDeOperacion>,
   { hecha: { Titulo, Mensaje, resumen, pagina: siguiente }, pagina, desconocida }: TextosOperacion,
-): Mensaje {
-  const numeros = leerComprobante(lectura, ({ resultado, objetoVO }) =>
-    resultado === 'OK' ? (objetoVO ?? {}) : undefined,
-  );
-  if (!numeros) return sinComprobante(lectura, { pagina, desconocida, fallida: fallo });
-  const datos = [
-    { titulo_dato: 'Número de Transacción: ', informacion_dato: String(numeros.param1 ?? '') },
-    { titulo_dato: 'Número de Aprobación: ', informacion_dato: String(numeros.param2 ?? '') },
-  ];
-  return {
-    Tipo: 'Confirmacion',
-    Titulo,
-    Mensaje,
-    Lista: [{ titulo_lista: resumen, datos }],
-    MetodoNavegacion: 'root',
-    NavegarPagina: siguiente,
-  };
-}
+): Mensaje =>
+  contarFin(veredicto, {
+    pagina,
+    hecha: (numeros) => ({
+      Titulo,
+      Mensaje,
+      Lista: [{ titulo_lista: resumen, datos: filasDe(numeros) }],
+      NavegarPagina: siguiente,
+    }),
+    desconocida,
+    rechazada: (texto) => errorHacia(pagina, rechazado(texto)),
+    fallida: falloDeTarjeta,
+  });
+
+const filasDe = ({ param1, param2 }: NumerosDeOperacion) => [
+  { titulo_dato: 'Número de Transacción: ', informacion_dato: String(param1 ?? '') },
+  { titulo_dato: 'Número de Aprobación: ', informacion_dato: String(param2 ?? '') },
+];

@@ -3,16 +3,20 @@ import type { TipoSolicitud } from '../asignar-clave-tarjeta-credito/modos';
 import type { TextosOperacion } from '../comun/fin-operacion';
 import { paginaLista } from '../comun/tarjeta-recibida';
 
-/** Leads to a page of its own. */
-interface Enlace {
+interface Boton {
   texto: string;
+  /** It waits for no other order. */
+  urgente?: boolean;
+}
+
+/** Leads to a page of its own. */
+interface Enlace extends Boton {
   abre: string;
   tipoSolicitud?: TipoSolicitud;
 }
 
 /** Is carried out on the card's detail, after a yes. */
-export interface CambioDeEstado extends TextosOperacion {
-  texto: string;
+export interface CambioDeEstado extends Boton, TextosOperacion {
   pregunta: string;
   operacion: 'activarTarjetaCredito' | 'bloquearTarjetaCredito';
 }
@@ -37,6 +41,7 @@ const activar: CambioDeEstado = {
 
 const bloquear: CambioDeEstado = {
   texto: 'Bloquear tarjeta',
+  urgente: true,
   pregunta: '¿Deseas bloquear la tarjeta? No podrás desbloquearla desde la app.',
   operacion: 'bloquearTarjetaCredito',
   proceso: 'Proceso de bloqueo de la tarjeta',

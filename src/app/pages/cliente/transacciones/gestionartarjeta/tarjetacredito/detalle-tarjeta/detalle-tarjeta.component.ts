@@ -13,7 +13,7 @@ import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
 import type { TarjetaCredito } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
 import { TarjetasCreditoService } from '@app/services/transacciones/tarjetas/tarjetasCredito/tarjetas-credito.service';
-import { contarOperacion } from '../comun/fin-operacion';
+import { contarOperacion, juzgarOperacion } from '../comun/fin-operacion';
 import { tarjetaRecibida } from '../comun/tarjeta-recibida';
 import { validarEstado, type Accion, type CambioDeEstado } from './acciones';
 
@@ -29,10 +29,10 @@ export class DetalleTarjetaComponent {
   private readonly servicio = inject(TarjetasCreditoService);
   private readonly dialogos = inject(Dialogos);
   private readonly navegacion = inject(Navegacion);
-  private readonly ocupado = new Ocupado();
   private readonly usuario = socioActual();
   protected readonly ordenes = inject(Ordenes);
 
+  protected readonly ocupado = new Ocupado();
   protected readonly tarjeta = tarjetaRecibida('detalleTarjeta');
   protected readonly acciones = this.tarjeta ? validarEstado(this.tarjeta) : [];
 
@@ -48,8 +48,12 @@ export class DetalleTarjetaComponent {
 
   private async cambiarEstado(tarjeta: TarjetaCredito, cambio: CambioDeEstado): Promise<void> {
     if (!(await this.dialogos.preguntar(cambio.pregunta))) return;
-    await this.ordenes.ordenar(danosUnMomento(cambio.proceso), async () =>
-      contarOperacion(await leer(this.servicio[cambio.operacion](this.usuario, tarjeta)), cambio),
-    );
+    const carga = danosUnMomento(cambio.proceso);
+    const orden = async () => {
+      const lectura = await leer(this.servicio[cambio.operacion](this.usuario, tarjeta));
+      return contarOperacion(juzgarOperacion(lectura), cambio);
+    };
+    if (cambio.urgente) await this.ordenes.ordenarSinTurno(carga, orden);
+    else await this.ordenes.ordenar(carga, orden);
   }
 }

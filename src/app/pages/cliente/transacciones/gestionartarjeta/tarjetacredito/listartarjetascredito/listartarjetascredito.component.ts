@@ -13,6 +13,7 @@ import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
 import type { TarjetaCredito } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
 import { TarjetasCreditoService } from '@app/services/transacciones/tarjetas/tarjetasCredito/tarjetas-credito.service';
+import { avisoDeTarjeta } from '../comun/fallo-de-tarjeta';
 import { paginaDetalle, parametrosDetalle } from '../comun/tarjeta-recibida';
 
 addIcons({ card });
@@ -40,6 +41,9 @@ export class ListartarjetascreditoComponent {
   protected readonly tarjetas = new ListaConsultada<TarjetaCredito>({
     carga: danosUnMomento('Cargando lista de tarjetas'),
     llamada: () => this.servicio.listarTarjetasCredito(this.usuario),
+    omiteLaVacia: true,
+    ignoraRechazos: true,
+    aviso: avisoDeTarjeta,
   });
 
   constructor() {

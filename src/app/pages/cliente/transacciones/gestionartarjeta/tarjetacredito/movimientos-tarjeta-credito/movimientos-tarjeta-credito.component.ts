@@ -3,10 +3,10 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import type { Datos } from '@app/commons/datos';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
-import { danosUnMomento, fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
-import { errorHacia } from '@app/commons/ordenes/mensajes';
+import { danosUnMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Consultas } from '@app/commons/respuestas/consultas';
-import { leerLista, textoRechazo } from '@app/commons/respuestas/respuesta';
+import { leerListado, sinListaHacia } from '@app/commons/respuestas/listado';
+import { diceOK } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
@@ -16,6 +16,7 @@ import { SinDatos } from '@app/components/sin-datos/sin-datos';
 import { Acento } from '@app/directives/acento';
 import type { TarjetaCredito } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
 import { TarjetasCreditoService } from '@app/services/transacciones/tarjetas/tarjetasCredito/tarjetas-credito.service';
+import { avisoDeTarjeta } from '../comun/fallo-de-tarjeta';
 import { meses, periodoDe } from '../comun/meses';
 import { conTarjeta, paginaDetalle, tarjetaRecibida } from '../comun/tarjeta-recibida';
 import { filasDe } from './filas';
@@ -53,14 +54,15 @@ export class MovimientosTarjetaCreditoComponent {
         danosUnMomento('Cargando movimientos'),
         this.servicio.movimientosTarjetaCredito(this.usuario, tarjeta, periodoDe(anio, mes)),
       );
-      if (!lectura.ok) {
-        this.mensajes.mostrarMensaje(fallo(lectura.falla));
-      } else if (lectura.valor?.resultado === 'OK') {
-        const movimientos = (leerLista(lectura.valor) ?? []).map(filasDe);
-        this.consultado.set({ mes: `${mes} de ${anio}`, movimientos });
+      // Only beside its "OK" may the list be left out.
+      const omiteLaVacia = lectura.ok && diceOK(lectura.valor ?? {});
+      const listado = leerListado(lectura, { soloConOK: true, omiteLaVacia });
+      if (listado.ok) {
+        this.consultado.set({ mes: `${mes} de ${anio}`, movimientos: listado.lista.map(filasDe) });
+      } else if (listado.falla) {
+        this.mensajes.mostrarMensaje(avisoDeTarjeta(listado));
       } else {
-        const rechazo = errorHacia(paginaDetalle, rechazado(textoRechazo(lectura.valor ?? {})));
-        this.mensajes.mostrarMensaje(conTarjeta(rechazo, tarjeta));
+        this.mensajes.mostrarMensaje(conTarjeta(sinListaHacia(paginaDetalle, listado), tarjeta));
       }
     });
   }

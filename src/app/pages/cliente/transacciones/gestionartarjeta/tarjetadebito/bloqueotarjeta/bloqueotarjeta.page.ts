@@ -9,12 +9,11 @@ import {
 import { IonContent } from '@ionic/angular/ion-content';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
-import { contarOrden } from '@app/commons/ordenes/fin-orden';
-import { errorHacia, listaSinLeer } from '@app/commons/ordenes/mensajes';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leer } from '@app/commons/respuestas/lectura';
-import { leerLista } from '@app/commons/respuestas/respuesta';
+import { leerListado, sinListaHacia } from '@app/commons/respuestas/listado';
+import { Ocupado } from '@app/commons/sesion/ocupado';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { EstadoLista } from '@app/components/estado-lista/estado-lista';
@@ -26,7 +25,7 @@ import {
   AdreflistService,
   type MotivoBloqueo,
 } from '@app/services/transferencias/adreflist.service';
-import { buscandoTarjetas, numeroDe } from '../bloqueos';
+import { buscandoTarjetas, contarBloqueo, numeroDe } from '../bloqueos';
 import { DosToques } from '../dos-toques';
 import { tiposBloqueo, type TipoBloqueo } from './tipos-bloqueo';
 
@@ -48,11 +47,12 @@ export class BloqueotarjetaPage {
   /** Absent until the back end has told them. */
   private readonly listaMotivos = signal<MotivoBloqueo[] | undefined>(undefined);
 
+  protected readonly ocupado = new Ocupado();
   protected readonly tarjetas = new ListaConsultada<TarjetaDebito>({
     carga: buscandoTarjetas,
     llamada: () => this.servicio.listarTarjetas(this.usuario),
-    noHay: ({ error }) => error === 'No se encontraron tarjetas',
-    fallida: (falla) => listaSinLeer('tarjetadebito', falla),
+    sinFilas: 'No se encontraron tarjetas',
+    salida: 'tarjetadebito',
   });
   protected readonly tipos = tiposBloqueo;
   protected readonly motivos = computed(() =>
@@ -79,30 +79,34 @@ export class BloqueotarjetaPage {
     void this.listar();
   }
 
+  /** A stolen card can't wait for another order to end. */
   protected async bloquearTarjeta(): Promise<void> {
     const [tarjeta, tipo, motivo] = [this.tarjeta(), this.tipo(), this.motivo()];
     if (!tarjeta || !tipo || !motivo) return;
-    await this.ordenes.ordenar(validando, async () =>
-      contarOrden(await leer(this.servicio.bloquearTarjeta(this.usuario, tarjeta, motivo, tipo)), {
-        pagina: 'producto',
-        hecha: {
-          Titulo: 'Tarjeta bloqueada',
-          Mensaje: `La tarjeta se ha bloqueado de forma ${tipo.forma}.`,
-        },
-        desconocida:
-          'No recibimos respuesta y no sabemos si la tarjeta quedó bloqueada. Míralo en "Historial de tarjetas".',
-        fallida: (falla) => errorHacia('tarjetadebito', { Error: falla }),
-      }),
+    await this.ocupado.correr(() =>
+      this.ordenes.ordenarSinTurno(validando, async () =>
+        contarBloqueo(
+          await leer(this.servicio.bloquearTarjeta(this.usuario, tarjeta, motivo, tipo)),
+          {
+            hecha: {
+              Titulo: 'Tarjeta bloqueada',
+              Mensaje: `La tarjeta se ha bloqueado de forma ${tipo.forma}.`,
+            },
+            estado: 'bloqueada',
+            salida: 'tarjetadebito',
+          },
+        ),
+      ),
     );
   }
 
   private async listar(): Promise<void> {
     await this.tarjetas.cargar();
     if (!this.tarjetas.elementos().length) return;
-    const lectura = await this.consultas.leerEnSilencio(
-      this.referencias.listarMotivos(this.usuario),
+    const motivos = leerListado(
+      await this.consultas.leerEnSilencio(this.referencias.listarMotivos(this.usuario)),
     );
-    if (lectura.ok) this.listaMotivos.set(leerLista(lectura.valor) ?? []);
-    else this.mensajes.mostrarMensaje(listaSinLeer('tarjetadebito', lectura.falla));
+    if (motivos.ok) this.listaMotivos.set(motivos.lista);
+    else this.mensajes.mostrarMensaje(sinListaHacia('tarjetadebito', motivos));
   }
 }

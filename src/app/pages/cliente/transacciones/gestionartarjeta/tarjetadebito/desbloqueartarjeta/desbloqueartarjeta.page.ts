@@ -1,8 +1,6 @@
 import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
-import { contarOrden } from '@app/commons/ordenes/fin-orden';
-import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { leer } from '@app/commons/respuestas/lectura';
 import { socioActual } from '@app/commons/sesion/socio-actual';
@@ -11,7 +9,7 @@ import { EstadoLista } from '@app/components/estado-lista/estado-lista';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
 import { TarjetaService, type Bloqueo } from '@app/services/transacciones/tarjeta.service';
-import { listaDeBloqueos, numeroDe } from '../bloqueos';
+import { contarBloqueo, listaDeBloqueos, numeroDe } from '../bloqueos';
 import { DosToques } from '../dos-toques';
 
 /** Lifts a temporary block from one of the member's debit cards. */
@@ -24,8 +22,8 @@ import { DosToques } from '../dos-toques';
 })
 export class DesbloqueartarjetaPage {
   private readonly servicio = inject(TarjetaService);
-  private readonly ordenes = inject(Ordenes);
   private readonly usuario = socioActual();
+  protected readonly ordenes = inject(Ordenes);
 
   /** A temporary block is ordered as "B", and listed as "E" while it stands. */
   protected readonly temporales = listaDeBloqueos(({ estado }) => estado === 'E');
@@ -41,15 +39,13 @@ export class DesbloqueartarjetaPage {
     const bloqueo = this.bloqueo();
     if (!bloqueo) return;
     await this.ordenes.ordenar(validando, async () =>
-      contarOrden(await leer(this.servicio.desbloquearTarjeta(this.usuario, bloqueo)), {
-        pagina: 'producto',
+      contarBloqueo(await leer(this.servicio.desbloquearTarjeta(this.usuario, bloqueo)), {
         hecha: {
           Titulo: 'Tarjeta desbloqueada',
           Mensaje: 'La tarjeta ha sido desbloqueada exitosamente.',
         },
-        desconocida:
-          'No recibimos respuesta y no sabemos si la tarjeta quedó desbloqueada. Míralo en "Historial de tarjetas".',
-        fallida: (falla) => errorHacia('transferenciaPage', { Error: falla }),
+        estado: 'desbloqueada',
+        salida: 'transferenciaPage',
       }),
     );
   }
