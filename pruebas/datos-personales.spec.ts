@@ -5,6 +5,7 @@ import { ana, carlos, type App } from './soporte/app';
 import { expect, test } from './soporte/prueba';
 
 const guardado = 'condaper/adpcore-service';
+const textos = 'admtextodet/listarAdmTextoDetPublico-service';
 
 const campo = ({ page }: App, name: string): Locator =>
   page.getByRole('textbox', { name, exact: true });
@@ -58,6 +59,13 @@ test('a member corrects some data, and the rest goes back as it came', async ({
   const antes = datosDe(banco, banco.socio(ana)!);
   const billetera = banco.libro(billeteras).abrir(ana, 'Ana María Ríos Cardona');
   await abrir(app);
+  await expect
+    .poll(() => simulador.en(textos).peticiones)
+    .toContainEqual(
+      expect.objectContaining({
+        objetoVO: expect.objectContaining({ patalla: '/informacion-general' }),
+      }),
+    );
   await expect(page.locator('section:visible')).toContainText(/Cédula de ciudadanía.*1990-03-07$/);
   await expect(app.boton('Anterior')).toHaveCount(0);
 
@@ -132,7 +140,12 @@ test('a spouse is asked for, and saved, only while the member has one', async ({
   await campo(app, 'Primer nombre *').fill('Marta');
   await campo(app, 'Número de Documento *').fill('7');
   await campo(app, 'Número de Documento *').clear();
+  await page.getByLabel('Fecha de nacimiento').fill('1988-03-04');
+  await expect(page.getByText('1988-03-04')).toBeVisible();
   await campo(app, 'Ingresos Mensuales').fill('2000000');
+  await irA(app, 'dirección laboral');
+  await campo(app, 'Dirección laboral*').fill('Calle');
+  await campo(app, 'Dirección laboral*').clear();
   await guardar(app);
   await expect(app.mensaje('Datos personales')).toContainText('No sabemos si');
   await app.aceptar('Datos personales');
@@ -154,6 +167,7 @@ test('a spouse is asked for, and saved, only while the member has one', async ({
     },
   });
   expect(soltero).not.toHaveProperty('objetoVO.ibkcufamilygroup');
+  expect(soltero).not.toHaveProperty('objetoVO.ibkcuaddressEMP');
   expect(simulador.en('DAXADA').peticiones).toEqual([]);
 });
 
@@ -210,7 +224,10 @@ test('no form opens on a record or a list that could not be read', async ({
     .en('condaper/cdpcore-service')
     .responder({ resultado: 'ERROR', mensajeError: 'Sin ficha.' });
   simulador.en('ccountry/listar-service').fallar(500, 'Sin países.');
-  for (const texto of ['Sin ficha.', 'Sin países.']) {
+  simulador
+    .en('ccountry/listar-service')
+    .responder({ resultado: 'ERROR', mensajeError: 'En cierre.' });
+  for (const texto of ['Sin ficha.', 'Sin países.', 'En cierre.']) {
     await app.entrar(ana, { pagina: 'datos-personales' });
     await expect(app.mensaje('Lo sentimos')).toContainText(texto);
     await expect(page.locator('app-campo-personal')).toHaveCount(0);

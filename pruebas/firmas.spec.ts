@@ -38,6 +38,24 @@ test('the right code signs a document, after a wrong one', async ({ app, page, s
   ]);
 });
 
+test('a document that can’t be processed is told after its signature', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  await abrirDocumento(app, /Pagaré/);
+  simulador.en(procesar).responder({ resultado: 'ERROR', mensajeError: 'Sin plantilla.' });
+  await page.getByLabel('Código de Verificación').fill(simulador.banco.codigos.at(-1)!.codigo);
+  await app.boton('FIRMAR').click();
+  await app.aceptar('Firma de documento exitoso');
+  await expect(app.mensaje('Lo sentimos')).toContainText(
+    /firma quedó registrada.*no se pudo procesar/,
+  );
+  await app.aceptar('Lo sentimos');
+  await expect(page).toHaveURL(/documentos-firmar$/);
+  await expect(page.locator('app-documentos-firmar app-header')).toContainText('FIRMA DOCUMENTOS');
+});
+
 test('a lost answer to the code is an unknown result', async ({ app, page, simulador }) => {
   await abrirDocumento(app, /Pagaré/);
   simulador.en(comprobar).perder();

@@ -1,10 +1,12 @@
 import { libroSolicitudes } from '../simulador/areas/solicitudes';
+import type { Mando } from '../simulador/intervenciones';
 import { ana, type App } from './soporte/app';
 import { expect, test } from './soporte/prueba';
 
 const confeccion = 'pagos/registrar-confeccion-pago';
 const radicacion = 'wflproceso/guardar-service';
 const textos = 'admtextodet/listarAdmTextoDetPublico-service';
+const busquedaDeSocio = 'aduser/consultar-nu-service';
 const portal = '/Pagos-Y-Consignaciones';
 const hecha = 'Confección de pago';
 
@@ -70,6 +72,7 @@ test.describe('a payment', () => {
     await asignar(app, 'CREDITO EDUCATIVO', '1500,50');
     await app.boton('PAGAR').click();
     await expect(page.locator('app-pregunta')).toContainText('por un valor de $ 3.500,5?');
+    await expect(page.locator('app-pregunta ion-button')).toHaveText(['Cancelar', 'Aceptar']);
     await app.boton('Aceptar').click();
     await expect(page.locator('app-ficha-producto')).toHaveText([
       /CREDITO EDUCATIVO.*\$1,500\.50/,
@@ -180,7 +183,7 @@ test.describe('a payment', () => {
     await expect(page.locator('ion-popover')).toHaveCount(0);
   });
 
-  test('that is refused says why, and is filed once however often it is tried', async ({
+  test('that is refused says why, and is filed only once it goes through', async ({
     app,
     simulador,
   }) => {
@@ -188,6 +191,7 @@ test.describe('a payment', () => {
     await pagarEnCaja(app);
     await expect(app.mensaje('Lo sentimos')).toContainText('Caja cerrada.');
     await app.aceptar('Lo sentimos');
+    expect(simulador.en(radicacion).peticiones).toEqual([]);
     await app.boton('PAGAR').click();
     await expect(app.mensaje(hecha)).toContainText(
       'una de nuestras oficinas con esta referencia: 730104',
@@ -195,31 +199,82 @@ test.describe('a payment', () => {
     expect(simulador.en(radicacion).peticiones).toHaveLength(1);
   });
 
-  test('whose filing is in doubt is not filed again with its second slip', async ({
+  test('can be left by the back button only once its filing has left', async ({
     app,
+    page,
     simulador,
   }) => {
-    simulador.en(radicacion).perder();
-    simulador.en(confeccion).responder({ resultado: 'ERROR', mensajeError: 'Caja cerrada.' });
+    const [registro, envio] = [
+      simulador.en(confeccion).retener(),
+      simulador.en(radicacion).retener(),
+    ];
     await pagarEnCaja(app);
-    await app.aceptar('Lo sentimos');
-    await app.boton('PAGAR').click();
-    await expect(app.mensaje(hecha)).toContainText('No la repitas');
-    expect(simulador.en(radicacion).peticiones).toHaveLength(1);
+    await registro.llegada;
+    await expect(app.mensaje('Pagos')).toBeVisible();
+    await app.atras();
+    await page.clock.runFor(1000);
+    await expect(app.mensaje('Pagos')).toBeVisible();
+
+    registro.soltar();
+    await envio.llegada;
+    await expect(async () => {
+      await app.atras();
+      await expect(page.locator('ion-modal')).toHaveCount(0, { timeout: 1000 });
+    }).toPass();
+    envio.soltar();
+    await expect(app.mensaje(hecha)).toContainText('730104');
   });
 
-  test('whose answer is lost is told as unknown', async ({ app, page, simulador }) => {
+  test('whose answer is lost is filed, and told as unknown', async ({ app, page, simulador }) => {
     simulador.en(confeccion).perder();
     await pagarEnCaja(app);
     await expect(app.mensaje('Lo sentimos')).toContainText('búscala en "Historial"');
     await app.aceptar('Lo sentimos');
     await expect(page).toHaveURL(portal);
+    await expect.poll(() => simulador.en(radicacion).peticiones).toHaveLength(1);
   });
 
-  test('whose filing fails still tells its reference', async ({ app, simulador }) => {
-    simulador.en(radicacion).fallar(500);
-    await pagarEnCaja(app);
-    await expect(app.mensaje(hecha)).toContainText(/730104.*No la repitas/);
+  for (const [caso, estropear] of Object.entries<(mando: Mando) => void>({
+    fails: (mando) => mando.fallar(500),
+    'is lost': (mando) => mando.perder(),
+    'is refused': (mando) => mando.responder({ resultado: 'ERROR' }),
+  })) {
+    test(`whose filing ${caso} still tells its reference`, async ({ app, simulador }) => {
+      estropear(simulador.en(radicacion));
+      await pagarEnCaja(app);
+      await expect(app.mensaje(hecha)).toContainText(/730104.*No la repitas/);
+    });
+  }
+
+  for (const [caso, direccion] of Object.entries({
+    'has no token': { url: 'https://pse.example/' },
+    'is not allowed': { url: 'http://pse.example/', token: 'abc' },
+  })) {
+    test(`whose PSE address ${caso} says that the page did not open`, async ({
+      app,
+      simulador,
+      context,
+    }) => {
+      simulador
+        .en(confeccion)
+        .responder({ resultado: 'OK', objetoVO: { nroReferencia: 77, ...direccion } });
+      await empezarPago(app);
+      await app.elegir('Forma de pago', /PSE/);
+      await nombrarACarlos(app, 'Tipo de Documento', 'Número de Documento');
+      await app.boton('PAGAR').click();
+      await expect(app.mensaje(hecha)).toContainText(/77.*No pudimos abrir la página de PSE\./);
+      expect(context.pages()).toHaveLength(1);
+    });
+  }
+
+  test('does not take refused accounts for none', async ({ app, page, simulador }) => {
+    simulador.en('8002').responder({ resultado: 'ERROR', mensajeError: 'Cierre del día.' });
+    await empezarPago(app);
+    await app.elegir('Forma de pago', 'Desde una de mis cuentas');
+    await expect(app.mensaje('Lo sentimos')).toContainText('Cierre del día.');
+    await expect(page.getByText('No tienes cuentas')).toHaveCount(0);
+    await app.aceptar('Lo sentimos');
+    await expect(page).toHaveURL(portal);
   });
 
   test('can’t start without something pending, or without its products', async ({
@@ -302,6 +357,33 @@ test.describe('a deposit', () => {
     ]);
   });
 
+  test('never mixes two persons when the document is corrected', async ({
+    app,
+    page,
+    simulador,
+  }) => {
+    await app.entrar(ana, { pagina: 'Consignaciones' });
+    await asignar(app, 'TIVRA AGIL', '50000');
+    await irAConsignar(app);
+    await app.elegir('Forma de Pago', 'Caja en oficina');
+    await nombrarACarlos(app, 'Tipo documento', 'Número documento');
+
+    const busqueda = simulador.en(busquedaDeSocio).retener();
+    await page.getByLabel('Número documento').fill('52112233');
+    await app.boton('CONSIGNAR').click();
+    busqueda.soltar();
+    await expect(page.getByLabel('Segundo nombre')).toHaveValue('María');
+    await expect(page.locator('ion-modal')).toHaveCount(0);
+    await page.getByLabel('telefono').fill('3105550000');
+
+    // On some phones a press leaves the cursor in the field.
+    await page.getByLabel('Número documento').fill('41000111');
+    await app.tocarDosVeces('CONSIGNAR');
+    await expect(page.getByLabel('Segundo nombre')).toHaveValue('');
+    await expect(page.getByLabel('telefono')).toHaveValue('3105550000');
+    expect(simulador.en(confeccion).peticiones).toEqual([]);
+  });
+
   test('can ask again for products that could not be read', async ({ app, page, simulador }) => {
     simulador.en('producto/listar-productos-service').fallar(500);
     await app.entrar(ana, { pagina: 'Consignaciones' });
@@ -352,5 +434,9 @@ test.describe('the history', () => {
     await app.boton('BUSCAR').click();
     await expect(app.mensaje('Lo sentimos')).toContainText('Rango muy largo. Código Error: PG01');
     await expect(page.locator('app-ficha')).toHaveCount(0);
+    await app.aceptar('Lo sentimos');
+    busqueda.responder({ mensaje: 'Servicio en mantenimiento' });
+    await app.boton('BUSCAR').click();
+    await expect(app.mensaje('Lo sentimos')).toContainText('Servicio en mantenimiento');
   });
 });

@@ -17,6 +17,15 @@ const registro = z.custom<DatosPersonales>((datos) => conOrigen.safeParse(datos)
 /** What the cooperative knows of its members, and the lists from which they choose it. */
 export const datosPersonales = [
   directa(
+    'admtextodet/listarAdmTextoDetPublico-service',
+    conUsuarioAlFinal({
+      patalla: z.literal('/informacion-general'),
+      llave: z.literal('ACTUALIZACION-DATOS-P_INTRO'),
+    }),
+    ({ objetoVO: { llave } }) =>
+      lista([{ llave, contenido: '<p>Revisa tus datos y corrige los que hayan cambiado.</p>' }]),
+  ),
+  directa(
     'condaper/cdpcore-service',
     conUsuarioAlFinal({ identificationtype: z.number(), identification: z.string() }),
     (_cuerpo, banco, { socio }) => objeto(datosDe(banco, socio)),

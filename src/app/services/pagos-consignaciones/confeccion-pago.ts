@@ -51,12 +51,15 @@ export interface LineaPago {
   montoPagado?: Monto;
 }
 
-export type RespuestaConfeccion = Respuesta<{
+/** A slip that the back end has registered. */
+export interface Confeccion {
   nroReferencia?: number | string;
   /** These two, one after the other, are the address at which a PSE slip is paid. */
   url?: string;
   token?: string;
-}>;
+}
+
+export type RespuestaConfeccion = Respuesta<Confeccion>;
 
 export const lineaDePago = (producto: ProductoConValor): LineaPago => ({
   tipoEntidad: producto.tipoLinea,

@@ -1,4 +1,4 @@
-import { cambiar, empezar, faltas } from './borrador';
+import { cambiar, empezar, faltas, sinDireccionesVacias } from './borrador';
 
 describe('the record of a member while it is edited', () => {
   const ibkcufinantial = {
@@ -59,6 +59,18 @@ describe('the record of a member while it is edited', () => {
       { isMainaddress: 'Y' },
       undefined,
     ]);
+  });
+
+  it.each([
+    [{ addressline: ' ', cRegionId: null, isMainaddress: 'N' }, false],
+    [{ neighborhood: 'N' }, true],
+    [{ defaultCorrespondence: 'Y' }, true],
+  ])('saves the new address %j: %s', (direccion, guardada) => {
+    const datos = { ibkcuaddressRES: direccion, ibkcuaddressEMP: direccion };
+    expect(sinDireccionesVacias(datos, { ibkcuaddressRES: {} })).toEqual({
+      ibkcuaddressRES: direccion,
+      ibkcuaddressEMP: guardada ? direccion : undefined,
+    });
   });
 
   it.each([null, '', 'N'])('takes %j for no mark', (isMainaddress) => {

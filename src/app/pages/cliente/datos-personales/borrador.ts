@@ -108,6 +108,25 @@ export function cambiar(datos: DatosPersonales, sitio: Sitio, valor: Dato): Dato
   };
 }
 
+/** The record without the addresses that were only touched: begun and wiped, or ticked and cleared. */
+export function sinDireccionesVacias(
+  datos: DatosPersonales,
+  leidos: DatosPersonales,
+): DatosPersonales {
+  const vacias = direcciones.filter(
+    (direccion) => !leidos[direccion] && !diceAlgo(datos[direccion]),
+  );
+  return {
+    ...datos,
+    ...Object.fromEntries(vacias.map((direccion) => [direccion, leidos[direccion]])),
+  };
+}
+
+const diceAlgo = (direccion?: Direccion | null): boolean =>
+  Object.entries(direccion ?? {}).some(([miembro, valor]) =>
+    miembro in marcas ? valor === 'Y' : !!String(valor ?? '').trim(),
+  );
+
 /** What keeps the record from being saved, in the order in which it is told. */
 export const faltas = (datos: DatosPersonales): string[] =>
   (Object.keys(marcas) as Marca[])

@@ -10,10 +10,9 @@ import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonInput } from '@ionic/angular/ion-input';
 import { addIcons } from 'ionicons';
 import { caretDownSharp } from 'ionicons/icons';
-import { defer, delay, of } from 'rxjs';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { Consultas } from '@app/commons/respuestas/consultas';
-import { leer } from '@app/commons/respuestas/lectura';
+import type { Listado } from '@app/commons/respuestas/listado';
 import type { TipoLista } from '@app/commons/select-modal/lista';
 import { SelectModalService } from '@app/commons/select-modal/select-modal.service';
 import { Ocupado } from '@app/commons/sesion/ocupado';
@@ -133,13 +132,21 @@ export class CampoListaLarga {
       this.falta.set(dentroDe.falta);
       return undefined;
     }
-    const lista = dentroDe
-      ? defer(() => this.catalogos[dentroDe.lista](contenedor!))
-      : of(this.formulario.opciones(this.campo().miembro));
-    const lectura = await this.consultas.buscar(carga, leer(lista.pipe(delay(pausa))));
-    if (lectura?.ok) return lectura.valor;
-    if (lectura)
+    const pedida = dentroDe
+      ? this.catalogos[dentroDe.lista](contenedor!)
+      : Promise.resolve({
+          ok: true as const,
+          lista: this.formulario.opciones(this.campo().miembro),
+        });
+    const listado = await this.consultas.buscar(carga, pedida.then(conPausa));
+    if (listado?.ok) return listado.lista;
+    if (listado)
       this.falta.set('No pudimos cargar la lista. Toca el campo para intentarlo de nuevo.');
     return undefined;
   }
+}
+
+async function conPausa(listado: Listado<Opcion>): Promise<Listado<Opcion>> {
+  if (listado.ok) await new Promise((seguir) => setTimeout(seguir, pausa));
+  return listado;
 }

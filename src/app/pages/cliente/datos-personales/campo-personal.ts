@@ -76,7 +76,7 @@ export class CampoPersonal {
     const { tipo, miembro } = this.campo();
     const valor = this.valor();
     if (tipo === 'monto' || tipo === 'total') return enFormatoUS(valor ?? 0);
-    if (tipo === 'fecha fija') return dia(valor);
+    if (tipo === 'fecha' || tipo === 'fecha fija') return dia(valor);
     const sinNombre = tipo === 'lista' ? invitaciones[miembro] : valor;
     return this.formulario.elegida(this.campo())?.description ?? String(sinNombre ?? '');
   });

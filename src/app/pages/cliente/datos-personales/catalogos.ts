@@ -1,7 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { firstValueFrom, type Observable } from 'rxjs';
-import { sinDatos, type Falla } from '@app/commons/respuestas/falla';
-import { leerLista, type Respuesta } from '@app/commons/respuestas/respuesta';
+import type { Observable } from 'rxjs';
+import { leer } from '@app/commons/respuestas/lectura';
+import { leerListado, type Listado, type SinLista } from '@app/commons/respuestas/listado';
+import type { Respuesta } from '@app/commons/respuestas/respuesta';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import type {
   Codigo,
@@ -29,21 +30,20 @@ export interface Opcion {
 /** The lists by the member of the record that takes their codes, where one does. */
 export type Listas = Partial<Record<string, Opcion[]>>;
 
-/** Reads the lists of the form. A call that fails is thrown. */
+/** Reads the lists of the form. */
 @Injectable()
 export class Catalogos {
   private readonly servicio = inject(DatosPersonalesService);
   private readonly usuario = socioActual();
 
-  /** Every list, with the regions and cities that name the stored addresses. */
-  async para(datos: DatosPersonales): Promise<Listas> {
+  /** Every list, with the regions and cities that name the stored addresses; or why one is missing. */
+  async para(datos: DatosPersonales): Promise<{ ok: true; listas: Listas } | SinLista> {
     const { servicio, usuario } = this;
     const guardados = (miembro: string) => [
       ...new Set(direcciones.map((entrada) => valorEn(datos, { entrada, miembro })).filter(esDato)),
     ];
-    const juntar = async (listas: Promise<Opcion[]>[]) => (await Promise.all(listas)).flat();
     const pedidas = {
-      identificationtype: listar(servicio.getTipoDocumento(usuario)).then((tipos) =>
+      identificationtype: listar(servicio.getTipoDocumento(usuario), (tipos) =>
         tipos.map((tipo) => ({ codigo: tipo.adIdentificationtypeId, description: tipo.name })),
       ),
       professionId: this.personal('profesiones'),
@@ -53,57 +53,68 @@ export class Catalogos {
       dependents: this.personal('personasACargo'),
       sex: this.personal('generos', 'GENEROS'),
       operaciones: this.personal('operacionesExtranjeras'),
-      monedas: listar(servicio.cuentaMonedaExtranjera(usuario)),
+      monedas: listar(servicio.cuentaMonedaExtranjera(usuario), (monedas) => monedas),
       cCountryId: lugares(servicio.getOpcionPais(usuario), 'cCountryId'),
       cRegionId: juntar(guardados('cCountryId').map((pais) => this.regiones(pais))),
       cCityId: juntar(guardados('cRegionId').map((region) => this.ciudades(region))),
     };
-    const leidas = Object.entries(pedidas).map(
-      async ([nombre, lista]) => [nombre, await lista] as const,
-    );
-    return Object.fromEntries(await Promise.all(leidas));
+    const listas: Listas = {};
+    for (const [nombre, pedida] of Object.entries(pedidas)) {
+      const listado = await pedida;
+      if (!listado.ok) return listado;
+      listas[nombre] = listado.lista;
+    }
+    return { ok: true, listas };
   }
 
-  regiones(pais: Codigo): Promise<Opcion[]> {
+  regiones(pais: Codigo): Promise<Listado<Opcion>> {
     return lugares(this.servicio.getOpcionDepartamento(this.usuario, pais), 'cRegionId');
   }
 
-  ciudades(region: Codigo): Promise<Opcion[]> {
+  ciudades(region: Codigo): Promise<Listado<Opcion>> {
     return lugares(this.servicio.getOpcionCiudad(this.usuario, region), 'cCityId');
   }
 
-  private async personal(lista: ListaPersonal, titulo?: string): Promise<Opcion[]> {
-    const entradas = await listar(this.servicio.getOpcionesPersonales(this.usuario, lista));
-    return entradas
-      .filter(({ codetitle }) => !titulo || codetitle === titulo)
-      .map(({ cuCoddescId, admCoddescId, description, value, codechar }) => ({
-        codigo: titulo ? admCoddescId : cuCoddescId,
-        description,
-        value,
-        retirada: lista === 'estudios' && codechar === '6',
-      }));
+  private personal(lista: ListaPersonal, titulo?: string): Promise<Listado<Opcion>> {
+    return listar(this.servicio.getOpcionesPersonales(this.usuario, lista), (entradas) =>
+      entradas
+        .filter(({ codetitle }) => !titulo || codetitle === titulo)
+        .map(({ cuCoddescId, admCoddescId, description, value, codechar }) => ({
+          codigo: titulo ? admCoddescId : cuCoddescId,
+          description,
+          value,
+          retirada: lista === 'estudios' && codechar === '6',
+        })),
+    );
   }
 }
 
 async function listar<Elemento>(
   llamada: Observable<Respuesta<unknown, Elemento>>,
-): Promise<Elemento[]> {
-  try {
-    return leerLista(await firstValueFrom(llamada)) ?? [];
-  } catch (falla) {
-    // A country without regions, for instance.
-    if (sinDatos(falla as Falla)) return [];
-    throw falla;
-  }
+  opciones: (lista: Elemento[]) => Opcion[],
+): Promise<Listado<Opcion>> {
+  const listado = leerListado(await leer(llamada));
+  return listado.ok ? { ok: true, lista: opciones(listado.lista) } : listado;
 }
 
-async function lugares(
+async function juntar(pedidas: Promise<Listado<Opcion>>[]): Promise<Listado<Opcion>> {
+  const lista: Opcion[] = [];
+  for (const listado of await Promise.all(pedidas)) {
+    if (!listado.ok) return listado;
+    lista.push(...listado.lista);
+  }
+  return { ok: true, lista };
+}
+
+function lugares(
   llamada: Observable<Respuesta<unknown, Lugar>>,
   id: 'cCountryId' | 'cRegionId' | 'cCityId',
-): Promise<Opcion[]> {
-  return (await listar(llamada)).map((lugar) => ({
-    codigo: lugar[id],
-    name: lugar.name,
-    description: (id !== 'cCityId' && lugar.description) || lugar.name,
-  }));
+): Promise<Listado<Opcion>> {
+  return listar(llamada, (lista) =>
+    lista.map((lugar) => ({
+      codigo: lugar[id],
+      name: lugar.name,
+      description: (id !== 'cCityId' && lugar.description) || lugar.name,
+    })),
+  );
 }

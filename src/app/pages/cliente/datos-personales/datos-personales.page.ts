@@ -9,12 +9,13 @@ import {
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { switchMap } from 'rxjs';
 import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
-import { errorHacia, listaSinLeer } from '@app/commons/ordenes/mensajes';
+import { errorHacia, falloHacia } from '@app/commons/ordenes/mensajes';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leer } from '@app/commons/respuestas/lectura';
+import { sinListaHacia } from '@app/commons/respuestas/listado';
 import { textoRechazo } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { socioActual } from '@app/commons/sesion/socio-actual';
@@ -69,6 +70,8 @@ export class DatosPersonalesPage {
   protected readonly paso = signal(0);
 
   constructor() {
+    // No step shows this text.
+    void leer(this.servicio.getTextoIntroductorio(this.usuario));
     void this.getInformacionPersonal();
   }
 
@@ -98,27 +101,27 @@ export class DatosPersonalesPage {
   }
 
   private async getInformacionPersonal(): Promise<void> {
-    const lectura = await this.consultas.leer(
+    const error = await this.consultas.esperar(
       {
         Titulo: 'Datos Personales',
         Mensaje: 'Un momento por favor, estamos cargando la información.',
       },
-      this.servicio.getInformacionPersonal(this.usuario).pipe(
-        switchMap(async (respuesta) => {
-          const datos = respuesta?.resultado === 'OK' && respuesta.objetoVO;
-          if (!datos) return { rechazo: textoRechazo(respuesta ?? {}) };
-          return { datos, listas: await this.catalogos.para(datos) };
-        }),
-      ),
+      this.abrirFormulario(),
     );
-    if (!lectura.ok) {
-      this.mensajes.mostrarMensaje(listaSinLeer('home', lectura.falla));
-    } else if (lectura.valor.datos) {
-      this.formulario.abrir(lectura.valor.datos, lectura.valor.listas);
-      this.abierto.set(true);
-    } else {
-      // An empty form would be saved over the member's record.
-      this.mensajes.mostrarMensaje(errorHacia('home', rechazado(lectura.valor.rechazo)));
-    }
+    if (error) this.mensajes.mostrarMensaje(error);
+    else this.abierto.set(true);
+  }
+
+  /** Gives what tells why it can't be opened: an empty form would be saved over the member's record. */
+  private async abrirFormulario(): Promise<Mensaje | undefined> {
+    const lectura = await leer(this.servicio.getInformacionPersonal(this.usuario));
+    if (!lectura.ok) return falloHacia('home', lectura.falla);
+    const datos = lectura.valor?.resultado === 'OK' && lectura.valor.objetoVO;
+    if (!datos) return errorHacia('home', rechazado(textoRechazo(lectura.valor ?? {})));
+
+    const catalogos = await this.catalogos.para(datos);
+    if (!catalogos.ok) return sinListaHacia('home', catalogos);
+    this.formulario.abrir(datos, catalogos.listas);
+    return undefined;
   }
 }

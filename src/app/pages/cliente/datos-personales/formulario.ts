@@ -1,6 +1,14 @@
 import { computed, Injectable, linkedSignal, signal } from '@angular/core';
 import type { DatosPersonales } from '@app/services/cliente/datosPersonales/datos-personales';
-import { cambiar, empezar, esDato, valorEn, type Dato, type Sitio } from './borrador';
+import {
+  cambiar,
+  empezar,
+  esDato,
+  sinDireccionesVacias,
+  valorEn,
+  type Dato,
+  type Sitio,
+} from './borrador';
 import type { Listas, Opcion } from './catalogos';
 
 /** The member's record while it is being edited. The page provides one, which its fields share. */
@@ -19,11 +27,12 @@ export class Formulario {
     () => !!this.leidos().ibkcuaddressOTR || esDato(this.datos().ibkcuaddressOTR?.cCountryId),
   );
   /** What was typed of a spouse counts only while the member has one. */
-  readonly aGuardar = computed<DatosPersonales>(() =>
-    this.conConyuge()
-      ? this.datos()
-      : { ...this.datos(), ibkcufamilygroup: this.leidos().ibkcufamilygroup },
-  );
+  readonly aGuardar = computed<DatosPersonales>(() => {
+    const datos = sinDireccionesVacias(this.datos(), this.leidos());
+    return this.conConyuge()
+      ? datos
+      : { ...datos, ibkcufamilygroup: this.leidos().ibkcufamilygroup };
+  });
 
   abrir(leidos: DatosPersonales, listas: Listas): void {
     this.leidos.set(leidos);

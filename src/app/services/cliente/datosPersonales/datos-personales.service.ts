@@ -3,6 +3,7 @@ import type { Observable } from 'rxjs';
 import type { Respuesta } from '@app/commons/respuestas/respuesta';
 import type { Usuario } from '@app/models/usuario';
 import { OperacionDirecta } from '../../clientes/operacion-directa.service';
+import type { Texto } from '../../commons/commons.service';
 import { ids } from '../../cuerpo';
 import type { TipoIdentificacion } from '../adidentificationtype.service';
 import type { Codigo, DatosPersonales } from './datos-personales';
@@ -46,6 +47,12 @@ type Listada<Elemento> = Observable<Respuesta<unknown, Elemento>>;
 @Injectable({ providedIn: 'root' })
 export class DatosPersonalesService {
   private readonly directa = inject(OperacionDirecta);
+
+  getTextoIntroductorio(usuario: Usuario): Listada<Texto> {
+    // This text alone spells its screen so.
+    const texto = { patalla: '/informacion-general', llave: 'ACTUALIZACION-DATOS-P_INTRO' };
+    return this.consultar('admtextodet/listarAdmTextoDetPublico-service', usuario, texto);
+  }
 
   getInformacionPersonal(usuario: Usuario): Observable<Respuesta<DatosPersonales>> {
     return this.consultar('condaper/cdpcore-service', usuario, {

@@ -1,7 +1,4 @@
 import { diaIso, fechaHoraIso, leerMomento } from '@app/commons/fecha';
-import { fallo } from '@app/commons/mensajemodal/mensajes-comunes';
-import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
-import type { Falla } from '@app/commons/respuestas/falla';
 import type { Firma } from '@app/services/cliente/firmaDocumentos/firma-documentos.service';
 
 export const tituloFirma = ({ entidad, nombreDocumento, cadenaDocumentoId }: Firma): string =>
@@ -20,5 +17,3 @@ function mostrar(momento: Firma['fechaCreacion'], escribir: (fecha: Date) => str
 
 /** Whether the app shows the key, so that the member types none. */
 export const conClaveALaVista = ({ tipoFirmaId }: Firma): boolean => String(tipoFirmaId) === '3';
-
-export const falloDeFirmas = (falla: Falla): Mensaje => ({ ...fallo(falla), Titulo: 'Error' });

@@ -1,12 +1,12 @@
-import type { Observable } from 'rxjs';
+import { map, type Observable } from 'rxjs';
 import { danosUnMomento } from '@app/commons/mensajemodal/mensajes-comunes';
+import { diceOK } from '@app/commons/respuestas/respuesta';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { ListaConsultada } from '@app/components/estado-lista/lista-consultada';
 import type {
   Firma,
   RespuestaFirmas,
 } from '@app/services/cliente/firmaDocumentos/firma-documentos.service';
-import { falloDeFirmas } from './firma';
 
 /** Starts to read a list of the member's signatures. For a field of a page. */
 export function listarFirmas(
@@ -14,15 +14,15 @@ export function listarFirmas(
   pedir: (socio: { celular?: string }) => Observable<RespuestaFirmas>,
 ) {
   const celular = socioActual().mobile;
-  const lista = new ListaConsultada<Firma, RespuestaFirmas>({
+  const lista = new ListaConsultada<Firma>({
     carga: danosUnMomento(Mensaje),
-    llamada: () => pedir({ celular }),
-    contestada: (respuesta) => ({
-      ok: true,
-      lista:
-        respuesta?.resultado === 'OK' && Array.isArray(respuesta.firmas) ? respuesta.firmas : [],
-    }),
-    fallida: falloDeFirmas,
+    // This server's refusals are not read: any answer but "OK" with its `firmas` stands for none.
+    llamada: () =>
+      pedir({ celular }).pipe(
+        map((respuesta) => (respuesta && diceOK(respuesta) && respuesta.firmas) || null),
+      ),
+    omiteLaVacia: true,
+    aviso: ({ aviso }) => ({ ...aviso, Titulo: 'Error' }),
   });
   void lista.cargar();
   return lista;

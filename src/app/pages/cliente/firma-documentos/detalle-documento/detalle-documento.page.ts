@@ -3,6 +3,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonInput } from '@ionic/angular/ion-input';
+import { Consola } from '@app/commons/consola/consola';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { enPantalla } from '@app/commons/navegacion/en-pantalla';
 import { Entrega } from '@app/commons/navegacion/entrega';
@@ -10,7 +11,6 @@ import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { leer } from '@app/commons/respuestas/lectura';
-import { esRechazo } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { SesionEnCurso } from '@app/commons/sesion/sesion-en-curso';
 import { Ficha } from '@app/components/ficha/ficha';
@@ -22,7 +22,7 @@ import {
   type Firma,
 } from '@app/services/cliente/firmaDocumentos/firma-documentos.service';
 import { conClaveALaVista, fechaCreacionDesc, tituloFirma } from '../comun/firma';
-import { firmado, firmando, sinFirmar } from './fin-firma';
+import { contarFirma, firmando, juzgarCodigo, juzgarProceso, sinProcesar } from './fin-firma';
 
 /** Milliseconds that the server is given to process a document, whenever it answers. */
 const tiempoDeProceso = 8000;
@@ -42,6 +42,7 @@ export class DetalleDocumentoPage {
   private readonly navegacion = inject(Navegacion);
   private readonly ordenes = inject(Ordenes);
   private readonly sesion = inject(SesionEnCurso);
+  private readonly consola = inject(Consola);
   private readonly enPantalla = enPantalla();
   private readonly ocupado = new Ocupado();
 
@@ -70,12 +71,20 @@ export class DetalleDocumentoPage {
   private validarOtp({ firmaId, documentoId }: Firma): Promise<void> {
     const otp = this.codigoOtp().trim();
     return this.ordenes.ordenar(firmando, async () => {
-      const lectura = await leer(this.firmas.validarOtp({ firmaId, documentoId, otp }));
-      if (!lectura.ok || lectura.valor?.resultado !== 'OK') return sinFirmar(lectura);
-      // The signature stands, whatever becomes of this.
-      void leer(this.firmas.procesarDocumento({ documentoId }));
-      return firmado;
+      const veredicto = juzgarCodigo(
+        await leer(this.firmas.validarOtp({ firmaId, documentoId, otp })),
+      );
+      if (veredicto.tipo === 'hecha') void this.procesarDocumentoFirmado(documentoId);
+      return contarFirma(veredicto);
     });
+  }
+
+  /** The signature stands, whatever becomes of this. */
+  private async procesarDocumentoFirmado(documentoId: Firma['documentoId']): Promise<void> {
+    const veredicto = juzgarProceso(await leer(this.firmas.procesarDocumento({ documentoId })));
+    if (veredicto.tipo === 'hecha') return;
+    this.consola.Error('No se pudo procesar un documento firmado', veredicto);
+    this.mensajes.mostrarMensaje(sinProcesar(veredicto), { hastaLeer: true });
   }
 
   private firmarDocumento({ firmaId, cadenaDocumentoId }: Firma): Promise<void> {
@@ -89,9 +98,9 @@ export class DetalleDocumentoPage {
       if (this.enPantalla()) await this.navegacion.adelante('documentos-firmar');
 
       // Silence reads as success, so a failure is told wherever the member is by then.
-      const lectura = await proceso;
-      if (!vigente() || (lectura.ok && !esRechazo(lectura.valor ?? {}))) return;
-      this.mensajes.mostrarMensaje(sinFirmar(lectura), { hastaLeer: true });
+      const veredicto = juzgarProceso(await proceso);
+      if (!vigente() || veredicto.tipo === 'hecha') return;
+      this.mensajes.mostrarMensaje(contarFirma(veredicto), { hastaLeer: true });
     });
   }
 }

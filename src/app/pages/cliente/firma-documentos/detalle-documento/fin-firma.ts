@@ -1,33 +1,49 @@
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
-import { danosUnMomento } from '@app/commons/mensajemodal/mensajes-comunes';
-import { resultadoDesconocido } from '@app/commons/ordenes/sin-comprobante';
+import { danosUnMomento, fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { bastaLaRespuesta, juzgarOrden, type Veredicto } from '@app/commons/ordenes/veredicto';
 import type { Lectura } from '@app/commons/respuestas/lectura';
-import { textoRechazo, type Respuesta } from '@app/commons/respuestas/respuesta';
-import { falloDeFirmas } from '../comun/firma';
+import { diceOK, esRegistro, type Respuesta } from '@app/commons/respuestas/respuesta';
 
 export const firmando = danosUnMomento('Firma de documento en proceso.');
 
-export const firmado: Mensaje = {
-  Tipo: 'Confirmacion',
-  Titulo: 'Firma de documento exitoso',
-  Mensaje:
-    'Su documento se ha firmado con éxito. \n Una vez que todos los firmantes hayan realizado el proceso, el documento sera enviado via correo electrónico.',
-  MetodoNavegacion: 'root',
-  NavegarPagina: 'documentos-firmar',
-};
+export const juzgarCodigo = (lectura: Lectura<Respuesta | null>): Veredicto =>
+  juzgarOrden(lectura, {
+    prueba: diceOK,
+    rechaza: (respuesta) => esRegistro(respuesta) && !diceOK(respuesta),
+  });
 
-const desconocido: Mensaje = {
-  Tipo: 'Alerta',
-  Titulo: 'Lo sentimos',
-  Mensaje:
-    'No recibimos respuesta y no sabemos si el documento quedó firmado. Antes de repetirlo, revisa "Documentos firmados".',
-};
+/** Nothing is agreed on what this answers when it is done. */
+export const juzgarProceso = (lectura: Lectura<Respuesta | null>): Veredicto =>
+  juzgarOrden(lectura, { prueba: bastaLaRespuesta, contestaEnTexto: true });
 
-/** What the member is told when nothing in the answer says that the document is signed. */
-export function sinFirmar(lectura: Lectura<Respuesta | null>): Mensaje {
-  if (!lectura.ok) {
-    return resultadoDesconocido(lectura.falla) ? desconocido : falloDeFirmas(lectura.falla);
+/** Unless the document is signed the member stays, and can try again. */
+export function contarFirma(veredicto: Veredicto): Mensaje {
+  switch (veredicto.tipo) {
+    case 'hecha':
+      return {
+        Tipo: 'Confirmacion',
+        Titulo: 'Firma de documento exitoso',
+        Mensaje:
+          'Su documento se ha firmado con éxito. \n Una vez que todos los firmantes hayan realizado el proceso, el documento sera enviado via correo electrónico.',
+        MetodoNavegacion: 'root',
+        NavegarPagina: 'documentos-firmar',
+      };
+    case 'rechazada':
+      return { Tipo: 'Error', Titulo: 'Error', Mensaje: veredicto.texto };
+    case 'fallida':
+      return { ...fallo(veredicto.falla), Titulo: 'Error' };
+    case 'desconocida':
+      return rechazado(
+        'No recibimos respuesta y no sabemos si el documento quedó firmado. Antes de repetirlo, revisa "Documentos firmados".',
+        'Alerta',
+      );
   }
-  if (!lectura.valor) return desconocido;
-  return { Tipo: 'Error', Titulo: 'Error', Mensaje: textoRechazo(lectura.valor) };
+}
+
+export function sinProcesar({ tipo }: Veredicto): Mensaje {
+  const fin = tipo === 'desconocida' ? 'no sabemos si se pudo' : 'no se pudo';
+  return rechazado(
+    `Tu firma quedó registrada, pero ${fin} procesar el documento. Comunícate con uno de nuestros asesores.`,
+    'Alerta',
+  );
 }

@@ -1,11 +1,16 @@
 import { ChangeDetectionStrategy, Component } from '@angular/core';
-import { Portal } from '@app/components/mosaico/portal';
+import { IonContent } from '@ionic/angular/ion-content';
+import { HeaderComponent } from '@app/components/header/header.component';
+import { Puertas } from '@app/components/mosaico/puertas';
 
 /** The door to the documents that wait for the member's signature, and to those that have it. */
 @Component({
   selector: 'app-documentos-firmar',
-  imports: [Portal],
-  template: ` <app-portal titulo="FIRMA DOCUMENTOS" [puertas]="opciones" /> `,
+  imports: [HeaderComponent, IonContent, Puertas],
+  template: `
+    <app-header titulo="FIRMA DOCUMENTOS" [showBack]="true" ruta="home" [imagen]="false" />
+    <ion-content><app-puertas [puertas]="opciones" /></ion-content>
+  `,
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class DocumentosFirmarPage {

@@ -1,9 +1,8 @@
-import { sinConfeccion, textoDelCanal } from './fin-confeccion';
+import { contarConfeccion, juzgarConfeccion, textoDelCanal } from './fin-confeccion';
 
 describe('the end of a payment slip', () => {
   it.each([
-    ['<p>Paga en <b>caja</b> &amp; listo</p>', 'Paga en caja &amp; listo'],
-    ['Menos de <100 pesos', 'Menos de '],
+    ['<p>Paga en <b>caja</b> &amp; listo</p>', 'Paga en caja & listo'],
     ['<p></p>', undefined],
   ])('reads the closing text %s as %s', (contenido, texto) => {
     expect(
@@ -13,6 +12,15 @@ describe('the end of a payment slip', () => {
 
   const hub = 'Pagos-Y-Consignaciones';
   it.each([
+    [
+      'a yes with its reference stands beside an error text',
+      {
+        ok: true,
+        valor: { resultado: 'OK', mensajeError: 'Sin correo.', objetoVO: { nroReferencia: 7 } },
+      },
+      'Confirmacion',
+      hub,
+    ],
     ['a refusal stays', { ok: true, valor: { resultado: 'RECHAZO' } }, 'Error', undefined],
     ['a failure leads out', { ok: false, falla: { status: 500, error: '' } }, 'Error', 'home'],
     [
@@ -35,7 +43,7 @@ describe('the end of a payment slip', () => {
       hub,
     ],
   ] as const)('%s', (_caso, lectura, tipo, pagina) => {
-    const { Tipo, NavegarPagina } = sinConfeccion(lectura, 'home');
+    const { Tipo, NavegarPagina } = contarConfeccion(juzgarConfeccion(lectura), 'home');
     expect([Tipo, NavegarPagina]).toEqual([tipo, pagina]);
   });
 });

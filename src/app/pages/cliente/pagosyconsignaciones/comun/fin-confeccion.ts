@@ -1,57 +1,55 @@
-import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
-import { errorHacia } from '@app/commons/ordenes/mensajes';
-import { resultadoDesconocido } from '@app/commons/ordenes/sin-comprobante';
+import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { contarFin } from '@app/commons/ordenes/contar-fin';
+import { juzgarOrden, type Veredicto } from '@app/commons/ordenes/veredicto';
 import type { Lectura } from '@app/commons/respuestas/lectura';
-import {
-  esNegativa,
-  leerLista,
-  textoRechazo,
-  type Respuesta,
-} from '@app/commons/respuestas/respuesta';
+import { diceOK, esNegativa, type Respuesta } from '@app/commons/respuestas/respuesta';
+import { leerTexto } from '@app/commons/respuestas/textos';
+import { textoPlano } from '@app/commons/texto-plano';
 import type { Texto } from '@app/services/commons/commons.service';
+import type {
+  Confeccion,
+  RespuestaConfeccion,
+} from '@app/services/pagos-consignaciones/confeccion-pago';
 import { portalPagos } from './portal';
 
 export const llaveDelCanal = (canal: string): string => `PAGOS_RESPUESTA_${canal}`;
 
 /** The words of a channel's closing text, without its markup; absent when there are none. */
-export function textoDelCanal(
+export const textoDelCanal = (
   lectura: Lectura<Respuesta<unknown, Texto> | null>,
-): string | undefined {
-  const contenido = lectura.ok ? leerLista(lectura.valor)?.[0]?.contenido : undefined;
-  return contenido?.replace(/<[^>]*>?/g, '') || undefined;
-}
+): string | undefined => textoPlano(leerTexto(lectura)) || undefined;
 
-/** `antes` is what leads up to the slip's reference. */
-export const confeccionHecha = (
-  referencia: number | string,
+const confeccionDe = (respuesta: RespuestaConfeccion) =>
+  diceOK(respuesta) && respuesta.objetoVO?.nroReferencia ? respuesta.objetoVO : undefined;
+
+/** "OK" with a reference is a slip, whatever else the answer says. */
+export const juzgarConfeccion = (
+  lectura: Lectura<RespuestaConfeccion | null>,
+): Veredicto<Confeccion> =>
+  juzgarOrden(lectura, {
+    prueba: confeccionDe,
+    rechaza: (respuesta) => !confeccionDe(respuesta) && esNegativa(respuesta),
+  });
+
+/** `antes` is what leads up to the slip's reference. After a refusal the member can choose again. */
+export const contarConfeccion = (
+  veredicto: Veredicto<Confeccion>,
+  salida: string,
   antes = 'Su solicitud de pago ha sido registrado con referencia N° ',
-): Mensaje => ({
-  Tipo: 'Confirmacion',
-  Titulo: 'Confección de pago',
-  Mensaje: `${antes}${referencia}`,
-  MetodoNavegacion: 'root',
-  NavegarPagina: portalPagos,
-});
-
-/** What is told when no answer proves a slip. After a refusal the member can choose again. */
-export function sinConfeccion(lectura: Lectura<Respuesta | null>, salida: string): Mensaje {
-  if (lectura.ok && lectura.valor && esNegativa(lectura.valor)) {
-    return rechazado(textoRechazo(lectura.valor));
-  }
-  if (!lectura.ok && !resultadoDesconocido(lectura.falla)) {
-    return errorHacia(salida, { Error: lectura.falla });
-  }
-  return errorHacia(portalPagos, {
-    Tipo: 'Alerta',
-    Mensaje:
+): Mensaje =>
+  contarFin(veredicto, {
+    pagina: portalPagos,
+    salida,
+    hecha: ({ nroReferencia }) => ({
+      Titulo: 'Confección de pago',
+      Mensaje: `${antes}${nroReferencia}`,
+    }),
+    rechazada: rechazado,
+    desconocida:
       'No recibimos respuesta y no sabemos si tu solicitud quedó registrada. Antes de repetirla, búscala en "Historial".',
   });
-}
 
 /** The slip stands although its filing has failed: whoever repeated it would pay twice. */
-export const sinRadicar = {
-  Tipo: 'Alerta',
-  Datos:
-    'No pudimos confirmar la radicación de tu solicitud. No la repitas: comunícate con uno de nuestros asesores.',
-} as const;
+export const sinRadicar =
+  'No pudimos confirmar la radicación de tu solicitud. No la repitas: comunícate con uno de nuestros asesores.';

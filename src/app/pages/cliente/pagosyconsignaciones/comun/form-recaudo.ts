@@ -10,11 +10,8 @@ import {
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import type { Observable } from 'rxjs';
-import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
-import { listaSinLeer } from '@app/commons/ordenes/mensajes';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
-import { leerLista } from '@app/commons/respuestas/respuesta';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import type { TipoIdentificacion } from '@app/services/cliente/adidentificationtype.service';
@@ -25,7 +22,8 @@ import type {
 } from '@app/services/pagos-consignaciones/confeccion-pago';
 import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
 import { DatosPagador, type EtiquetasPagador } from './datos-pagador';
-import { campoQueFalta, elSocioPaga, pagadorTecleado, sinTeclear } from './pagador';
+import { campoQueFalta, elSocioPaga, pagadorTecleado } from './pagador';
+import { PagadorIndicado } from './pagador-indicado';
 import { PieTotal } from './pie-total';
 import { totalDe } from './reparto';
 
@@ -56,7 +54,6 @@ export interface Recaudo {
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class FormRecaudo {
-  private readonly mensajes = inject(MensajeService);
   private readonly consultas = new Consultas();
   private readonly usuario = socioActual();
 
@@ -74,22 +71,22 @@ export class FormRecaudo {
   private readonly canal = signal<string | undefined>(undefined);
   protected readonly cuentas = signal<CuentaOrigen[] | undefined>(undefined);
   protected readonly cuenta = signal<CuentaOrigen | undefined>(undefined);
-  protected readonly tipo = signal<TipoIdentificacion | undefined>(undefined);
-  protected readonly tecleado = signal(sinTeclear);
+  protected readonly indicado = new PagadorIndicado();
 
   protected readonly paga = computed(() => {
     const canal = this.canal();
     if (canal === undefined) return undefined;
     return canal === 'PROD_INTER' ? 'una cuenta' : this.recaudo().quienPaga(canal);
   });
-  /** Absent until the channel has all that it needs. */
+  /** Absent until there is something to pay and the channel has all that it needs. */
   protected readonly orden = computed<OrdenPago | undefined>(() => {
     const [canal, paga] = [this.canal(), this.paga()];
     const cuenta = this.cuenta();
+    if (!this.total()) return undefined;
     if (canal === undefined || !paga || (paga === 'una cuenta' && !cuenta)) return undefined;
     const pagador =
       paga === 'quien se indique'
-        ? pagadorTecleado(this.tipo(), this.tecleado(), canal)
+        ? pagadorTecleado(this.indicado.tipo(), this.indicado.tecleado(), canal)
         : elSocioPaga(this.usuario, canal);
     return pagador && { productos: this.productos(), total: this.total(), pagador, cuenta };
   });
@@ -97,7 +94,9 @@ export class FormRecaudo {
   /** Why nothing can be ordered yet, where the screen does not make it plain. */
   protected readonly falta = computed(() => {
     if (this.canal() !== undefined && !this.paga()) return 'Elige otra forma de pago.';
-    const campo = this.paga() === 'quien se indique' && campoQueFalta(this.tipo(), this.tecleado());
+    const campo =
+      this.paga() === 'quien se indique' &&
+      campoQueFalta(this.indicado.tipo(), this.indicado.tecleado());
     return campo ? `Falta: ${this.recaudo().etiquetas[campo].replace(' *', '')}` : undefined;
   });
 
@@ -114,20 +113,19 @@ export class FormRecaudo {
 
   protected enviar(): void {
     const orden = this.orden();
-    if (orden) this.ordenar.emit(orden);
+    if (!orden) return;
+    if (this.paga() === 'quien se indique' && this.indicado.porRevisar())
+      void this.indicado.validarDatos();
+    else this.ordenar.emit(orden);
   }
 
   private async listarCuentasOrigen(): Promise<void> {
     const { cuentas, salida } = this.recaudo();
     this.cuentas.set(undefined);
-    const lectura = await this.consultas.leer(
-      {
-        Titulo: 'Pagos',
-        Mensaje: 'Estamos validando la información ingresada. Un momento por favor.',
-      },
-      cuentas(),
-    );
-    if (lectura.ok) this.cuentas.set(leerLista(lectura.valor) ?? []);
-    else this.mensajes.mostrarMensaje(listaSinLeer(salida, lectura.falla));
+    const carga = {
+      Titulo: 'Pagos',
+      Mensaje: 'Estamos validando la información ingresada. Un momento por favor.',
+    };
+    this.cuentas.set(await this.consultas.listar(carga, cuentas(), { salida }));
   }
 }

@@ -1,4 +1,4 @@
-import { completar, pagadorTecleado, sinTeclear } from './pagador';
+import { completar, pagadorTecleado, sabidoDe, sinTeclear } from './pagador';
 
 describe('who pays', () => {
   const cedula = { adIdentificationtypeId: 9, code: 'CC', name: 'Cédula' };
@@ -25,15 +25,19 @@ describe('who pays', () => {
     },
   );
 
-  it('keeps what the cooperative does not know of the person', () => {
+  it('keeps what the member has typed, and nothing of the person looked up before', () => {
     const tecleado = { ...lleno, segundoNombre: 'Luz' };
     expect(
-      completar(tecleado, { firstname: 'Eva', lastname: 'Mejía Duque', phone: '311' }),
+      completar(tecleado, sabidoDe({ firstname: 'Eva', lastname: 'Mejía Duque', phone: '311' }), {
+        segundoNombre: 'María',
+        correo: lleno.correo,
+      }),
     ).toEqual({
       ...tecleado,
       nombre: 'Eva',
       apellido: 'Mejía',
       segundoApellido: 'Duque',
+      correo: '',
       telefono: '311',
     });
   });

@@ -60,21 +60,29 @@ export function pagadorTecleado(
   };
 }
 
-/** Fills in what the cooperative knows of a person. Any other field keeps what it held. */
-export function completar(tecleado: Tecleado, cuenta: CuentaUsuario): Tecleado {
-  const [nombre = tecleado.nombre, segundoNombre = tecleado.segundoNombre] = partirNombre(
-    cuenta.firstname,
-  );
-  const [apellido = tecleado.apellido, segundoApellido = tecleado.segundoApellido] = partirNombre(
-    cuenta.lastname,
-  );
+/** What the cooperative knows of a person, by the field that takes it. */
+export function sabidoDe({ firstname, lastname, email, phone }: CuentaUsuario): Partial<Tecleado> {
+  const [nombre, segundoNombre] = partirNombre(firstname);
+  const [apellido, segundoApellido] = partirNombre(lastname);
   return {
-    documento: tecleado.documento,
     nombre,
     segundoNombre,
     apellido,
     segundoApellido,
-    correo: cuenta.email ?? tecleado.correo,
-    telefono: String(cuenta.phone ?? tecleado.telefono),
+    correo: email,
+    telefono: phone?.toString(),
   };
+}
+
+/** Fills in what a lookup has found. Of the other fields, those that an earlier lookup filled are emptied. */
+export function completar(
+  tecleado: Tecleado,
+  sabido: Partial<Tecleado>,
+  anterior: Partial<Tecleado>,
+): Tecleado {
+  const completo = { ...tecleado };
+  for (const campo of Object.keys(tecleado) as (keyof Tecleado)[]) {
+    completo[campo] = sabido[campo] ?? (tecleado[campo] === anterior[campo] ? '' : tecleado[campo]);
+  }
+  return completo;
 }

@@ -1,18 +1,21 @@
 import { inject } from '@angular/core';
 import type { Observable } from 'rxjs';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { sinPaginaPSE } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
-import { resultadoDesconocido } from '@app/commons/ordenes/sin-comprobante';
-import { leer, leerAntesDe, type Lectura } from '@app/commons/respuestas/lectura';
+import { bastaLaRespuesta, juzgarOrden, type Veredicto } from '@app/commons/ordenes/veredicto';
+import { leer, leerAntesDe } from '@app/commons/respuestas/lectura';
 import type { Respuesta } from '@app/commons/respuestas/respuesta';
 import { SesionEnCurso } from '@app/commons/sesion/sesion-en-curso';
 import { sinContinuar } from '@app/commons/sin-continuar';
 import { Navegador } from '@app/plataforma/navegador';
 import type {
+  Confeccion,
   OrdenPago,
   RespuestaConfeccion,
 } from '@app/services/pagos-consignaciones/confeccion-pago';
-import { confeccionHecha, sinConfeccion, sinRadicar } from './fin-confeccion';
+import { contarConfeccion, juzgarConfeccion, sinRadicar } from './fin-confeccion';
 
 /** Seconds for which the news of a slip waits for its filing. */
 const esperaRadicacion = 30;
@@ -33,47 +36,62 @@ interface Tramite {
 /** Registers the slip of a payment or a deposit, files it for the back office, and tells how it ended. */
 export class RegistroPago {
   private readonly ordenes = inject(Ordenes);
+  private readonly mensajes = inject(MensajeService);
   private readonly sesion = inject(SesionEnCurso);
   private readonly navegador = inject(Navegador);
-  /** An order that is repeated after its slip was refused is not filed a second time. */
-  private readonly radicaciones = new Map<string, Promise<Lectura<Respuesta>>>();
 
   constructor(private readonly tramite: Tramite) {}
 
   registrar(orden: OrdenPago): Promise<void> {
-    const { carga, impedimento } = this.tramite;
-    return this.ordenes.ordenar(
-      carga,
-      async () => (await impedimento?.(orden)) ?? this.enviar(orden),
-    );
+    return this.ordenes.enExclusiva(async () => {
+      // Whoever got away and signed out before the filing would leave a slip without it.
+      const fin = await this.mensajes.mientras(this.tramite.carga, this.tramitar(orden), {
+        sinRetroceso: true,
+      });
+      await this.mensajes.mostrarMensaje(fin, { hastaLeer: true }).concluido;
+    });
   }
 
-  private async enviar(orden: OrdenPago): Promise<Mensaje> {
-    const { confeccionar, textoFinal, salida } = this.tramite;
-    const vigente = this.sesion.vigencia();
-    const radicacion = this.radicar(orden);
-    const lectura = await leer(confeccionar(orden));
-    const hecha = lectura.ok && lectura.valor?.resultado === 'OK' && lectura.valor.objetoVO;
-    const { nroReferencia, url, token } = hecha || {};
-    if (!nroReferencia) return sinConfeccion(lectura, salida);
+  private async tramitar(orden: OrdenPago): Promise<Mensaje> {
+    const { carga, salida, impedimento, confeccionar } = this.tramite;
+    const impedida = await impedimento?.(orden);
+    if (impedida) return impedida;
 
+    const veredicto = juzgarConfeccion(await leer(confeccionar(orden)));
+    // This loading window takes the place of the first, and does give way to the back button.
+    if (veredicto.tipo === 'hecha')
+      return this.mensajes.mientras(carga, this.concluir(orden, veredicto));
+    // The slip may stand, and the back office must then know of it.
+    if (veredicto.tipo === 'desconocida') void this.radicar(orden);
+    return contarConfeccion(veredicto, salida);
+  }
+
+  private async concluir(
+    orden: OrdenPago,
+    hecha: Veredicto<Confeccion> & { tipo: 'hecha' },
+  ): Promise<Mensaje> {
+    const { salida, textoFinal } = this.tramite;
     const { canalRecaudo } = orden.pagador;
-    if (canalRecaudo === 'PSE') void this.navegador.abrir([url, token].join(''));
-    const mensaje = confeccionHecha(nroReferencia, await textoFinal(canalRecaudo));
-    const radicada = await radicacion;
+    const vigente = this.sesion.vigencia();
+    const [radicada, pagable, texto] = await Promise.all([
+      this.radicar(orden),
+      canalRecaudo !== 'PSE' || this.abrirPSE(hecha.prueba),
+      textoFinal(canalRecaudo),
+    ]);
     // A wait with a time limit ends even after a sign-out, when nothing may be told any more.
     if (!vigente()) return sinContinuar();
-    return radicada ? mensaje : { ...mensaje, ...sinRadicar };
+
+    const mensaje = contarConfeccion(hecha, salida, texto);
+    const Datos = [!pagable && sinPaginaPSE, !radicada && sinRadicar].filter(Boolean).join(' ');
+    return Datos ? { ...mensaje, Tipo: 'Alerta', Datos } : mensaje;
   }
 
   private async radicar(orden: OrdenPago): Promise<boolean> {
-    const huella = JSON.stringify(orden);
-    const envio =
-      this.radicaciones.get(huella) ?? leerAntesDe(esperaRadicacion, this.tramite.radicar(orden));
-    this.radicaciones.set(huella, envio);
-    const lectura = await envio;
-    // One whose answer was lost may have been filed.
-    if (!lectura.ok && !resultadoDesconocido(lectura.falla)) this.radicaciones.delete(huella);
-    return lectura.ok;
+    const lectura = await leerAntesDe(esperaRadicacion, this.tramite.radicar(orden));
+    return juzgarOrden(lectura, { prueba: bastaLaRespuesta }).tipo === 'hecha';
+  }
+
+  private async abrirPSE({ url, token }: Confeccion): Promise<boolean> {
+    return !!url && !!token && this.navegador.abrir(url + token);
   }
 }

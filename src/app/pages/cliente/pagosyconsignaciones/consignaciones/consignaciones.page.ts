@@ -2,11 +2,10 @@ import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/cor
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { Dialogos } from '@app/commons/dialogos/dialogos.service';
-import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
-import { listaSinLeer } from '@app/commons/ordenes/mensajes';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leerAntesDe } from '@app/commons/respuestas/lectura';
-import { leerLista } from '@app/commons/respuestas/respuesta';
+import { listaEnSilencio } from '@app/commons/respuestas/listado';
+import { leerTexto } from '@app/commons/respuestas/textos';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { EstadoLista } from '@app/components/estado-lista/estado-lista';
@@ -28,7 +27,6 @@ import { FichaProducto } from '../comun/ficha-producto';
 import { llaveDelCanal, textoDelCanal } from '../comun/fin-confeccion';
 import { FormRecaudo, type Recaudo } from '../comun/form-recaudo';
 import { PieTotal } from '../comun/pie-total';
-import { productosOfrecidos } from '../comun/productos-ofrecidos';
 import { RegistroPago } from '../comun/registro-pago';
 import { Reparto } from '../comun/reparto';
 import { cargas, datosDe, etiquetas, puedeConsignar } from './consignacion';
@@ -57,7 +55,6 @@ export class ConsignacionesPage {
   private readonly consignaciones = inject(ConsignacionService);
   private readonly documentos = inject(AdidentificationtypeService);
   private readonly transferencias = inject(TransferenciaService);
-  private readonly mensajes = inject(MensajeService);
   private readonly dialogos = inject(Dialogos);
   private readonly consultas = new Consultas();
   private readonly ocupado = new Ocupado();
@@ -68,7 +65,7 @@ export class ConsignacionesPage {
   protected readonly productos = new ListaConsultada<Producto>({
     carga: cargas.inicio,
     llamada: () => this.consignaciones.listarProductos(this.usuario),
-    contestada: productosOfrecidos,
+    omiteLaVacia: true,
   });
   protected readonly reparto = new Reparto(this.productos.elementos);
   protected readonly datosDe = datosDe;
@@ -103,17 +100,26 @@ export class ConsignacionesPage {
   protected continuar(): Promise<void> {
     return this.ocupado.correr(async () => {
       const total = this.reparto.total();
+      // The second of two taps on "CANCELAR" can land here before the button is disabled.
+      if (!total) return;
       const pregunta = `¿ Desea consignar: $\u00a0${total}\u00a0?`;
-      if (!(await this.dialogos.preguntar(pregunta, { titulo: 'Ir a Consignar' }))) return;
+      if (
+        !(await this.dialogos.preguntar(pregunta, {
+          titulo: 'Ir a Consignar',
+          cancelarPrimero: true,
+        }))
+      )
+        return;
       // Without them nobody could be named as the depositor.
       if (!this.tipos().length) void this.listarTipos();
-      const lectura = await this.consultas.leer(
+      const formas = await this.consultas.listar(
         cargas.inicio,
         this.consignaciones.listarFormasPago(this.usuario, total),
+        { salida: 'home' },
       );
-      if (!lectura.ok) return this.mensajes.mostrarMensaje(listaSinLeer('home', lectura.falla));
-      this.formas.set(leerLista(lectura.valor) ?? []);
-      return this.vista.set('depositante');
+      if (!formas) return;
+      this.formas.set(formas);
+      this.vista.set('depositante');
     });
   }
 
@@ -126,14 +132,14 @@ export class ConsignacionesPage {
     const lectura = await this.consultas.leerEnSilencio(
       this.consignaciones.mostrarTextoIntroductorio(this.usuario),
     );
-    if (lectura.ok) this.intro.set(leerLista(lectura.valor)?.[0]?.contenido ?? '');
+    this.intro.set(leerTexto(lectura));
   }
 
   private async listarTipos(): Promise<void> {
     const lectura = await this.consultas.leerEnSilencio(
       this.documentos.listarTipoDocumentos(this.usuario),
     );
-    if (lectura.ok) this.tipos.set(leerLista(lectura.valor)?.filter(puedeConsignar) ?? []);
+    this.tipos.set(listaEnSilencio(lectura).filter(puedeConsignar));
   }
 
   private async textoFinal(canal: string): Promise<string | undefined> {

@@ -3,12 +3,11 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { Dialogos } from '@app/commons/dialogos/dialogos.service';
 import { fechaHoraIso, leerMomento, type RangoConsulta } from '@app/commons/fecha';
-import { cargando, danosUnMomento, fallo } from '@app/commons/mensajemodal/mensajes-comunes';
+import { cargando, danosUnMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
-import { sinDatos } from '@app/commons/respuestas/falla';
-import { leerLista } from '@app/commons/respuestas/respuesta';
+import { leerListado } from '@app/commons/respuestas/listado';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
@@ -22,7 +21,7 @@ import {
   type PagoRegistrado,
 } from '@app/services/pagos-consignaciones/pagos.service';
 import { AlertDatosPagadorPage } from './alert-datos-pagador/alert-datos-pagador.page';
-import { datosDelPago, sinPagos, sinProductos } from './historial';
+import { datosDelPago, leerFilas, sinPagos, sinProductos } from './historial';
 
 const cualquierEstado: EstadoPago = { name: 'Sin selección' };
 
@@ -78,15 +77,15 @@ export class HistorialPagosConsignacionesPage {
           estado: this.tipoEstado()?.value,
         }),
       );
-      if (!lectura.ok && !sinDatos(lectura.falla)) {
-        this.mensajes.mostrarMensaje(fallo(lectura.falla));
+      const listado = leerFilas(lectura, (respuesta) => respuesta.ConfeccionPagoRtaList);
+      if (!listado.ok && listado.falla) {
+        this.mensajes.mostrarMensaje(listado.aviso);
         return;
       }
-      const respuesta = (lectura.ok && lectura.valor) || {};
-      const pagos =
-        (respuesta.resultado === 'OK' && leerLista(respuesta.ConfeccionPagoRtaList)) || [];
+      const pagos = listado.ok ? listado.lista : [];
       this.listHistorial.set(pagos);
-      if (!pagos.length) this.mensajes.mostrarMensaje(sinPagos(respuesta));
+      if (!pagos.length)
+        this.mensajes.mostrarMensaje(sinPagos(listado, (lectura.ok && lectura.valor) || {}));
     });
   }
 
@@ -95,12 +94,11 @@ export class HistorialPagosConsignacionesPage {
       const lectura = await this.consultas.leerEnSilencio(
         this.pagos.consultarConfeccionPagoDetalle(this.usuario, pago),
       );
-      if (!lectura.ok) return this.mensajes.mostrarMensaje(fallo(lectura.falla));
-      const lineas =
-        lectura.valor?.resultado === 'OK' ? lectura.valor.objetoVO?.detalle : undefined;
-      if (!lineas?.length) return this.mensajes.mostrarMensaje(sinProductos);
+      const lineas = leerFilas(lectura, ({ objetoVO }) => objetoVO?.detalle);
+      if (!lineas.ok) return this.mensajes.mostrarMensaje(lineas.aviso);
+      if (!lineas.lista.length) return this.mensajes.mostrarMensaje(sinProductos);
       return this.navegacion.adelante('detalle-pago-producto', {
-        listDetallePagos: JSON.stringify(lineas),
+        listDetallePagos: JSON.stringify(lineas.lista),
       });
     });
   }
@@ -123,9 +121,9 @@ export class HistorialPagosConsignacionesPage {
       danosUnMomento('Cargando información de las transacciones.'),
       this.pagos.listarEstados(this.usuario),
     );
-    if (!lectura.ok) this.mensajes.mostrarMensaje(fallo(lectura.falla));
-    else if (lectura.valor?.resultado === 'OK') {
-      this.listEstados.set([cualquierEstado, ...(leerLista(lectura.valor) ?? [])]);
-    }
+    const estados = leerListado(lectura, { soloConOK: true });
+    if (estados.ok) this.listEstados.set([cualquierEstado, ...estados.lista]);
+    // A refusal is kept silent: the search works without a state.
+    else if (estados.falla) this.mensajes.mostrarMensaje(estados.aviso);
   }
 }

@@ -4,7 +4,6 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { Dialogos } from '@app/commons/dialogos/dialogos.service';
 import { conPuntos, enFormatoUS } from '@app/commons/dinero/mostrar-monto';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
-import { listaSinLeer } from '@app/commons/ordenes/mensajes';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { EstadoLista } from '@app/components/estado-lista/estado-lista';
@@ -18,7 +17,6 @@ import { FichaProducto } from '../comun/ficha-producto';
 import { filas } from '../comun/filas';
 import { PieTotal } from '../comun/pie-total';
 import { portalPagos } from '../comun/portal';
-import { productosOfrecidos } from '../comun/productos-ofrecidos';
 import { Reparto } from '../comun/reparto';
 
 /** The first step of a payment: how much is paid on which of the member's products. */
@@ -43,8 +41,8 @@ export class PagosPage {
       Mensaje: 'Un momento por favor, estamos recopilando la información.',
     },
     llamada: () => this.pagos.listarProductos(this.usuario),
-    contestada: productosOfrecidos,
-    fallida: (falla) => listaSinLeer('home', falla),
+    omiteLaVacia: true,
+    salida: 'home',
   });
   protected readonly reparto = new Reparto(this.productos.elementos);
   protected readonly pagoListo = signal(false);
@@ -61,9 +59,13 @@ export class PagosPage {
 
   protected mensajeSeguro(): Promise<void> {
     return this.ocupado.correr(async () => {
-      const pregunta = `Desea realizar el pago por un valor de $\u00a0${conPuntos(this.reparto.total())}?`;
-      if (await this.dialogos.preguntar(pregunta, { titulo: 'Ir a Pagar' }))
-        this.pagoListo.set(true);
+      const inicio = 'Desea realizar el pago por un valor de $\u00a0';
+      const acepta = await this.dialogos.preguntar(`${inicio}${conPuntos(this.reparto.total())}?`, {
+        titulo: 'Ir a Pagar',
+        negritas: [inicio, '?'],
+        cancelarPrimero: true,
+      });
+      if (acepta) this.pagoListo.set(true);
     });
   }
 

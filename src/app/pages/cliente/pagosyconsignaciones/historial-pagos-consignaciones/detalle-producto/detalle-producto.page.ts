@@ -38,7 +38,13 @@ export class DetalleProductoPage {
   private readonly nav = inject(NavController);
 
   protected readonly lineas = (
-    leerRegistros<LineaPago>(parametro('listDetallePagos'), {}) ?? []
+    leerRegistros<LineaPago>(parametro('listDetallePagos'), {
+      tipoEntidad: 'valor?',
+      descripcion: 'valor?',
+      montoAPagar: 'valor?',
+      montoPagado: 'valor?',
+      saldoPendiente: 'valor?',
+    }) ?? []
   ).map((linea) =>
     filas({
       'Tipo de producto:': linea.tipoEntidad,

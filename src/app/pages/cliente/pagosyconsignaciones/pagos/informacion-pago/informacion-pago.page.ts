@@ -1,15 +1,20 @@
 import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
-import { forkJoin } from 'rxjs';
 import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { leerRegistros } from '@app/commons/navegacion/forma';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { parametro } from '@app/commons/navegacion/registro-recibido';
-import { errorHacia, listaSinLeer } from '@app/commons/ordenes/mensajes';
+import { errorHacia, falloHacia } from '@app/commons/ordenes/mensajes';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leer } from '@app/commons/respuestas/lectura';
-import { leerLista, textoRechazo } from '@app/commons/respuestas/respuesta';
+import {
+  leerListado,
+  listaEnSilencio,
+  sinListaHacia,
+  type SinLista,
+} from '@app/commons/respuestas/listado';
+import { textoRechazo } from '@app/commons/respuestas/respuesta';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
@@ -73,7 +78,10 @@ export class InformacionPagoPage {
   });
 
   protected readonly productos =
-    leerRegistros<ProductoConValor>(parametro('productos'), { numeroProducto: 'valor' }) ?? [];
+    leerRegistros<ProductoConValor>(parametro('productos'), {
+      numeroProducto: 'valor',
+      nombreLinea: 'valor?',
+    }) ?? [];
   protected readonly completos =
     this.productos.length > 0 && this.productos.every(({ valor }) => esPagable(valor));
   protected readonly formas = signal<FormaPago[] | undefined>(undefined);
@@ -105,25 +113,29 @@ export class InformacionPagoPage {
   }
 
   private async cargarListas(): Promise<void> {
-    const lectura = await this.consultas.leer(
+    const [formas, tipos, procesos] = await this.consultas.esperar(
       {
         Titulo: 'Simular Credito',
         Mensaje: 'Un momento por favor, estamos validando su información.',
       },
-      forkJoin({
-        formas: this.pagos.formaPagoServices(this.usuario),
-        tipos: this.pagos.documentoTipo(this.usuario),
-        procesos: this.pagos.wflTipoProceso(this.usuario),
-      }),
+      Promise.all([
+        leer(this.pagos.formaPagoServices(this.usuario)),
+        leer(this.pagos.documentoTipo(this.usuario)).then(leerListado),
+        leer(this.pagos.wflTipoProceso(this.usuario)).then(leerListado),
+      ]),
     );
-    if (!lectura.ok) {
-      this.mensajes.mostrarMensaje(listaSinLeer(portalPagos, lectura.falla));
-      return;
-    }
-    const { formas, tipos, procesos } = lectura.valor;
-    this.formas.set((formas?.resultado === 'OK' && leerLista(formas)) || []);
-    this.tipos.set(leerLista(tipos) ?? []);
-    this.proceso = procesoDePago(leerLista(procesos));
+    const listado = leerListado(formas);
+    if (!listado.ok && listado.falla) return this.salirSin(listado);
+    if (!tipos.ok) return this.salirSin(tipos);
+    if (!procesos.ok) return this.salirSin(procesos);
+    // After a refusal it is the field that says that there is no way to pay.
+    this.formas.set(listaEnSilencio(formas, { soloConOK: true }));
+    this.tipos.set(tipos.lista);
+    this.proceso = procesoDePago(procesos.lista);
+  }
+
+  private salirSin(lista: SinLista): void {
+    this.mensajes.mostrarMensaje(sinListaHacia(portalPagos, lista));
   }
 
   /** Nothing is registered against an own account that can't pay it. */
@@ -132,7 +144,7 @@ export class InformacionPagoPage {
     const lectura = await leer(
       this.pagos.consultarSaldoDisponible(this.usuario, total, cuenta.numeroProducto),
     );
-    if (!lectura.ok) return listaSinLeer(portalPagos, lectura.falla);
+    if (!lectura.ok) return falloHacia(portalPagos, lectura.falla);
     const respuesta = lectura.valor ?? {};
     return respuesta.resultado === 'OK' ? undefined : rechazado(textoRechazo(respuesta));
   }

@@ -1,0 +1,67 @@
+import { inject, signal } from '@angular/core';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { fallo } from '@app/commons/mensajemodal/mensajes-comunes';
+import { Consultas } from '@app/commons/respuestas/consultas';
+import { leer } from '@app/commons/respuestas/lectura';
+import { Ocupado } from '@app/commons/sesion/ocupado';
+import { socioActual } from '@app/commons/sesion/socio-actual';
+import type { TipoIdentificacion } from '@app/services/cliente/adidentificationtype.service';
+import { UserService } from '@app/services/cliente/user.service';
+import { completar, sabidoDe, sinTeclear, type Tecleado } from './pagador';
+
+const buscando = {
+  Titulo: 'Consignaciones',
+  Mensaje: 'Estamos validando los datos de identificación. Un momento por favor.',
+};
+
+/** Whom the member names as the payer. The data of a member fill themselves once the document is typed. */
+export class PagadorIndicado {
+  private readonly socios = inject(UserService);
+  private readonly mensajes = inject(MensajeService);
+  private readonly consultas = new Consultas();
+  private readonly busqueda = new Ocupado();
+  private readonly usuario = socioActual();
+  private readonly campos = signal(sinTeclear);
+  /** The number that needs no lookup any more, and what the last lookup has filled in. */
+  private revisado = { documento: '', sabido: {} as Partial<Tecleado> };
+
+  readonly tipo = signal<TipoIdentificacion | undefined>(undefined);
+  readonly tecleado = this.campos.asReadonly();
+
+  escribir(campo: keyof Tecleado, texto: string): void {
+    this.campos.update((tecleado) => ({ ...tecleado, [campo]: texto }));
+  }
+
+  /** While a lookup runs or is due, the names may be those of somebody else. */
+  porRevisar(): boolean {
+    return this.busqueda.activo() || this.campos().documento !== this.revisado.documento;
+  }
+
+  validarDatos(): Promise<void> {
+    return this.busqueda.correr(async () => {
+      const { documento } = this.campos();
+      const tipoIdentificacion = this.tipo()?.adIdentificationtypeId;
+      const identificacion = documento.trim();
+      if (tipoIdentificacion === undefined || !identificacion) {
+        this.revisado.documento = documento;
+        return;
+      }
+
+      const lectura = await this.consultas.buscar(
+        buscando,
+        leer(
+          this.socios.consultarDatosUsuario({ tipoIdentificacion, identificacion }, this.usuario),
+        ),
+      );
+      if (!lectura) return;
+      if (!lectura.ok) {
+        this.escribir('documento', '');
+        this.mensajes.mostrarMensaje(fallo(lectura.falla));
+        return;
+      }
+      const sabido = sabidoDe((lectura.valor?.resultado === 'OK' && lectura.valor.objetoVO) || {});
+      this.campos.set(completar(this.campos(), sabido, this.revisado.sabido));
+      this.revisado = { documento, sabido };
+    });
+  }
+}
