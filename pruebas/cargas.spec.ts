@@ -101,8 +101,24 @@ test('the agent is told why somebody can’t be paid', async ({ app, simulador }
   await expect(app.mensaje('Lo sentimos')).toContainText('No se encontraron cuentas activas.');
 });
 
+for (const marca of ['mensajeError', 'codigoError']) {
+  test(`an operation with a lone ${marca} is done`, async ({ app, simulador }) => {
+    await buscar(app, ana);
+    await cotizar(app);
+    simulador.en('7005').responder({ numeroOperacion: 77, [marca]: '00' });
+    await app.boton('Confirmar').click();
+    await expect(app.mensaje('¡Transacción Exitosa!')).toContainText('Código Transacción: 77.');
+    await expect.poll(() => simulador.banco.libro(abrirBuzon)).toHaveLength(2);
+  });
+}
+
 for (const [caso, respuesta, texto] of [
   ['a refusal without a code', { mensajeError: 'Depósito bloqueado' }, 'Depósito bloqueado'],
+  [
+    'an operation with both marks of a refusal',
+    { numeroOperacion: 77, codigoError: 'D01', mensajeError: 'Depósito bloqueado' },
+    'Depósito bloqueado',
+  ],
   ['an answer without an operation', { resultado: 'OK' }, 'no sabemos si la carga se realizó'],
 ] as const) {
   test(`${caso} is no success`, async ({ app, page, simulador }) => {

@@ -18,6 +18,24 @@ async function confirmar(app: App): Promise<void> {
   await app.confirmarConCodigo();
 }
 
+/** From any page to the charges that wait for Ana. */
+async function verPendientes(app: App): Promise<void> {
+  await app.boton('Menú').click();
+  await app.page.locator('app-menu-sesion').getByRole('button', { name: 'Compras' }).click();
+  await app.boton('Compras por pagar').click();
+  await expect(app.page).toHaveURL('/pendiente-compra');
+}
+
+const abrirElDeAna = ({ page }: App) => page.getByRole('button', { name: '$48,900.00' }).click();
+
+async function pagarElAbierto(app: App): Promise<void> {
+  await app.elegir('Número VELORA', /Tivra Ágil/);
+  await app.boton('Continuar').click();
+  await confirmar(app);
+}
+
+const enDuda = 'no sabemos si el pago se realizó';
+
 test('a scanned charge is paid as the back end has it, whatever its code says', async ({
   app,
   page,
@@ -58,15 +76,13 @@ test('a pending charge shows its fee first, and is paid to the business', async 
   await app.entrar(ana, { pagina: 'compra' });
   await app.boton('Compras por pagar').click();
   simulador.en('1004').fallar(503);
-  await page.getByRole('button', { name: '$48,900.00' }).click();
+  await abrirElDeAna(app);
   await app.aceptar('Lo sentimos');
   // Nobody pays what they have not seen.
   await expect(app.boton('Continuar')).toHaveCount(0);
   await app.boton('Reintentar').click();
   await expect(page.getByRole('definition').last()).toHaveText('$49,495.00');
-  await app.elegir('Número VELORA', /Tivra Ágil/);
-  await app.boton('Continuar').click();
-  await confirmar(app);
+  await pagarElAbierto(app);
   await app.aceptar('¡Compra Exitosa!');
   expect(deAna()).toBe(-49_495);
   expect(simulador.en('1004').peticiones).toHaveLength(2);
@@ -74,6 +90,136 @@ test('a pending charge shows its fee first, and is paid to the business', async 
     { objetoVO: { tipoIdentificacionDest: 2, identificacionDest: '900123456' } },
   ]);
   expect(cobroEn(simulador, cobroParaAna).estado).toBe('E');
+});
+
+test('a refused quote leaves the purchase on the screen, and no way to pay it', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  simulador.en('1004').responder({ mensajeError: 'Sin tarifa' });
+  await app.entrar(ana, { pagina: 'pendiente-compra' });
+  await abrirElDeAna(app);
+  await expect(app.mensaje('Lo sentimos')).toContainText('Sin tarifa');
+  await app.aceptar('Lo sentimos');
+  await expect(page.getByRole('definition').last()).toHaveText('$48,900.00');
+  await expect(app.boton('Continuar')).toHaveCount(0);
+  await app.boton('Reintentar').click();
+  await expect(page.getByRole('definition').last()).toHaveText('$49,495.00');
+  await expect(app.boton('Continuar')).toBeVisible();
+});
+
+test('accounts that are refused are not told as none', async ({ app, page, simulador }) => {
+  simulador.en('8002').responder({ resultado: 'ERROR', mensajeError: 'En mantenimiento' });
+  await app.entrar(ana, { pagina: 'pendiente-compra' });
+  await abrirElDeAna(app);
+  await expect(app.mensaje('Lo sentimos')).toContainText('En mantenimiento');
+  await app.aceptar('Lo sentimos');
+  await expect(page).toHaveURL('/home');
+});
+
+for (const [estado, texto] of [
+  ['E', 'Este cobro ya fue pagado.'],
+  ['R', 'Este cobro ya fue rechazado.'],
+] as const) {
+  test(`a charge that is opened in the state ${estado} is not offered`, async ({
+    app,
+    page,
+    simulador,
+  }) => {
+    await app.entrar(ana, { pagina: 'pendiente-compra' });
+    await expect(page.getByText('$48,900.00')).toBeVisible();
+    cobroEn(simulador, cobroParaAna).estado = estado;
+    await abrirElDeAna(app);
+    await expect(app.mensaje('Lo sentimos')).toContainText(texto);
+    await expect(app.boton('Continuar')).toHaveCount(0);
+    await app.aceptar('Lo sentimos');
+    await expect(page).toHaveURL('/compra');
+    expect(simulador.en('808').peticiones).toEqual([]);
+  });
+}
+
+test('a charge whose money has moved is finished, although it was called off since', async ({
+  app,
+  simulador,
+}) => {
+  const deAna = app.diferencia(ana);
+  await app.entrar(ana, { pagina: 'pendiente-compra' });
+  await abrirElDeAna(app);
+  simulador.en('809').fallar(500);
+  await pagarElAbierto(app);
+  await app.aceptar('Lo sentimos');
+  await verPendientes(app);
+  await expect(app.page.getByRole('button', { name: '$48,900.00' })).toBeVisible();
+  cobroEn(simulador, cobroParaAna).estado = 'R';
+  await abrirElDeAna(app);
+  await pagarElAbierto(app);
+  await app.aceptar('¡Compra Exitosa!');
+  expect(deAna()).toBe(-49_495);
+  expect(cobroEn(simulador, cobroParaAna).estado).toBe('E');
+});
+
+test('a payment that a sign-out has cut off stays in doubt, also after a later refusal', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  await app.entrar(ana, { pagina: 'pendiente-compra' });
+  await abrirElDeAna(app);
+  const retenida = simulador.en('8008').retener();
+  await pagarElAbierto(app);
+  await retenida.llegada;
+  await expect(app.mensaje('Un momento por favor')).toBeVisible();
+  await app.atras();
+  await app.boton('Menú').click();
+  await app.boton('Cerrar sesión').click();
+  await expect(page).toHaveURL('/login');
+  retenida.soltar();
+  simulador.banco.variables['SN_ANUNCIOS_ACTIVE'] = 'N';
+  await app.enviarIngreso(ana);
+  await expect(page).toHaveURL('/home');
+  // The side menu comes late.
+  await page.clock.fastForward(1000);
+
+  const abrirYLeer = async () => {
+    await verPendientes(app);
+    await abrirElDeAna(app);
+    await expect(app.mensaje('Lo sentimos')).toContainText(enDuda);
+    await app.aceptar('Lo sentimos');
+  };
+  await abrirYLeer();
+  simulador.en('8008').responder({ mensajeError: 'Cuenta bloqueada' });
+  await pagarElAbierto(app);
+  await expect(app.mensaje('Lo sentimos')).toContainText('Cuenta bloqueada');
+  await app.aceptar('Lo sentimos');
+  await abrirYLeer();
+});
+
+test('a refusal leaves no doubt, and a charge in doubt is rejected only after a warning', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  await app.entrar(ana, { pagina: 'pendiente-compra' });
+  await abrirElDeAna(app);
+  simulador.en('8008').responder({ mensajeError: 'Cuenta bloqueada' });
+  await pagarElAbierto(app);
+  await app.aceptar('Lo sentimos');
+  await verPendientes(app);
+  await abrirElDeAna(app);
+  simulador.en('8008').perder();
+  // A warning would stand in the way.
+  await pagarElAbierto(app);
+  await app.aceptar('Lo sentimos');
+
+  await app.boton('Compras por pagar').click();
+  await app.eliminarFila('$48,900.00');
+  await expect(page.getByText(enDuda)).toBeVisible();
+  await app.boton('Cancelar').click();
+  await app.eliminarFila('$48,900.00');
+  expect(simulador.en('810').peticiones).toEqual([]);
+  await app.boton('Aceptar').click();
+  await app.aceptar('Cancelación de compra');
 });
 
 test('a charge that was paid but not marked is not paid a second time', async ({
@@ -125,7 +271,7 @@ test('a lost answer is told as an unknown result, wherever the buyer has gone', 
   await app.boton('Cancelar').click();
   await expect(page).toHaveURL('/compra');
   retenida.perder();
-  await expect(app.mensaje('Lo sentimos')).toContainText('no sabemos si el pago se realizó');
+  await expect(app.mensaje('Lo sentimos')).toContainText(enDuda);
   expect(simulador.en('8008').peticiones).toHaveLength(1);
   expect(simulador.en('809').peticiones).toHaveLength(0);
 });
@@ -150,7 +296,7 @@ test('no money moves for a charge that has changed under the buyer, or beyond th
     await intentar('No es posible realizar la Compra');
   }
 
-  cobroEn(simulador, cobroConQr).estado = 'R';
+  simulador.en('804').responder({ objetoVO: { ...cobroEn(simulador, cobroConQr), estado: 'R' } });
   await intentar('Este cobro ya fue rechazado.');
   await expect(page).toHaveURL('/compra');
   expect(simulador.en('8008').peticiones).toHaveLength(1);

@@ -1,7 +1,7 @@
 import { abrirBuzon } from '../simulador/areas/sms';
 import { libroCorresponsal } from '../simulador/datos/corresponsal';
 import { cancelado, julian, listado, rosa, type Persona } from '../simulador/datos/personas';
-import { nombrarAgente } from './soporte/agente';
+import { agente, nombrarAgente } from './soporte/agente';
 import { ana, tienda, type App } from './soporte/app';
 import { irA } from './soporte/direccion';
 import { expect, test } from './soporte/prueba';
@@ -60,6 +60,23 @@ for (const pagina of ['ordengiro', 'consignacioncorresponsal', 'retirar-giro']) 
     await expect(page).toHaveURL('/login');
   });
 }
+
+test('the demo’s agent signs in, and opens each operation from the menu', async ({ app, page }) => {
+  await app.ingresar(agente);
+  await expect(page).toHaveURL(alPunto);
+  await expect(page.getByText('$3,200,000.00')).toBeVisible();
+  // The side menu comes late.
+  await page.clock.fastForward(1000);
+  for (const [entrada, texto] of [
+    ['Enviar Giro', 'Datos Tivra punto'],
+    ['Cargar Cuenta', 'Datos del Tivra a cargar'],
+    ['Cobro Giro', 'retirar-giro'],
+  ] as const) {
+    await app.boton('Menú').click();
+    await app.boton(entrada).click();
+    await expect(page.getByText(texto)).toBeVisible();
+  }
+});
 
 test('a money order is placed once, as it was confirmed, and the sender gets its code', async ({
   app,
@@ -135,6 +152,14 @@ test('a screening that says nothing clears nobody', async ({ app, simulador }) =
   await presentar(app, rosa);
   await expect(app.mensaje('Lo sentimos')).toContainText('Hubo un error consultando');
   expect(simulador.en('1007').peticiones).toEqual([]);
+});
+
+test('a history that is refused is not shown as empty', async ({ app, page, simulador }) => {
+  simulador.en('1007').responder({ resultado: 'ERROR', mensajeError: 'En mantenimiento' });
+  await presentar(app, rosa);
+  await expect(app.mensaje('Lo sentimos')).toContainText('En mantenimiento');
+  await app.aceptar('Lo sentimos');
+  await expect(page).toHaveURL(alPunto);
 });
 
 test('no beneficiary is confirmed who is unknown, not in force, unchecked or listed', async ({

@@ -159,6 +159,28 @@ test.describe('a sale to a named buyer', () => {
     await expect(page.getByText('Código de la Transacción: 42')).toBeVisible();
   });
 
+  test('can’t be changed while it is quoted and its buyer is looked up', async ({
+    app,
+    page,
+    simulador,
+  }) => {
+    await page.getByRole('radio', { name: 'Número Producto' }).check();
+    await numero(app).fill('4010077440');
+    const esperas = ['1004', 'producto/consultar-service'].map((una) =>
+      simulador.en(una).retener(),
+    );
+    await cobrar(app).click();
+    for (const espera of esperas) {
+      await espera.llegada;
+      await expect(numero(app)).not.toBeEditable();
+      await expect(page.getByLabel('Monto')).not.toBeEditable();
+      await expect(page.getByRole('radio', { name: 'Código QR' })).toBeDisabled();
+      espera.soltar();
+    }
+    await app.boton('EDITAR').click();
+    await expect(numero(app)).toBeEditable();
+  });
+
   test('whose answer was lost leads to where it can be looked for', async ({
     app,
     page,
@@ -208,6 +230,12 @@ test('a history that can’t be read is told on the hub', async ({ app, page, si
   await app.aceptar('Lo sentimos');
 });
 
+test('a history whose list is null has no sales', async ({ app, page, simulador }) => {
+  simulador.en('403').responder({ resultadosList: { resultado: null } });
+  await abrirDesdeElMenu(app, 'Histórico de ventas');
+  await expect(page.getByText('Al momento no tienes ventas registradas')).toBeVisible();
+});
+
 test('the next member finds none of the merchant’s accounts', async ({ app, page, simulador }) => {
   await abrirLaTienda(app);
   await app.boton('Cerrar Sesion').click();
@@ -233,6 +261,11 @@ test('an account shows the paid sales of the last 30 days', async ({ app, page, 
   await expect(app.mensaje('Lo sentimos')).toContainText('No reportas movimientos');
   await app.aceptar('Lo sentimos');
   await expect(page.getByRole('listitem')).toHaveText(movimientos);
+
+  simulador.en('301').responder({ resultado: 'OK', resultadosList: { resultado: [] } });
+  await app.boton('BUSCAR').click();
+  await app.aceptar('Lo sentimos');
+  await expect(page.getByRole('listitem')).toHaveCount(0);
 });
 
 test('an agent’s home shows the limit and the agent’s operations', async ({

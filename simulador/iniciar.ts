@@ -37,6 +37,7 @@ function presentarSocios(): string {
     '  3105550101  a client with a wallet',
     '  3105550102  a client whose wallet is still tied to an earlier phone',
     '  3004445566  a merchant with a terminal',
+    '  3006660101  a correspondent agent, whose operations are in the menu',
   ].join('\n');
 }
 

@@ -112,7 +112,7 @@ export const cobros = [
   ventasEn(402, 'C'),
   ventasEn(403, 'E'),
   central(404, pedido(clave), ({ objetoVO }, banco) => lista(conMiembros(banco, objetoVO))),
-  central(401, rechazo('APPM'), ({ objetoVO }, banco) => reescribir(banco, objetoVO)),
+  central(401, rechazo('APPM'), ({ objetoVO }, banco) => anular(banco, objetoVO)),
   central(
     301,
     pedido({
@@ -202,12 +202,9 @@ export const cobros = [
     return objeto(numerosDeOperacion(guardado.ibktrnTransfLumiraId));
   }),
   central(809, pedido({ ...completo, ...estado('E', 'Efectivo') }), ({ objetoVO }, banco) =>
-    // Marking it a second time changes nothing.
-    conClave(banco, objetoVO.ibktrnTransfLumiraId).numOpOrigen === objetoVO.numOpOrigen
-      ? { resultado: 'OK' }
-      : reescribir(banco, objetoVO),
+    reescribir(banco, objetoVO),
   ),
-  central(810, rechazo('LMRA'), ({ objetoVO }, banco) => reescribir(banco, objetoVO)),
+  central(810, rechazo('LMRA'), ({ objetoVO }, banco) => anular(banco, objetoVO)),
 ];
 
 const yaCerrado = 'El cobro ya no está pendiente.';
@@ -227,11 +224,17 @@ function conClave(banco: Banco, ibktrnTransfLumiraId: number): Cobro {
   return hallado;
 }
 
-/** A charge that was paid or called off stays so. */
-function reescribir(banco: Banco, cambios: Partial<Cobro> & Pick<Cobro, 'ibktrnTransfLumiraId'>) {
+type Cambios = Partial<Cobro> & Pick<Cobro, 'ibktrnTransfLumiraId'>;
+
+/** Stores what it is sent, whatever the charge's state was. */
+function reescribir(banco: Banco, cambios: Cambios) {
   const guardado = conClave(banco, cambios.ibktrnTransfLumiraId);
-  if (guardado.estado !== 'C') return { resultado: 'ERROR', mensajeError: yaCerrado };
   const libro = banco.libro(cobrosDeDemostracion);
   libro[libro.indexOf(guardado)] = cobro.parse({ ...guardado, ...cambios });
   return { resultado: 'OK' };
 }
+
+const anular = (banco: Banco, cambios: Cambios) =>
+  conClave(banco, cambios.ibktrnTransfLumiraId).estado === 'C'
+    ? reescribir(banco, cambios)
+    : { resultado: 'ERROR', mensajeError: yaCerrado };

@@ -1,7 +1,8 @@
 import { z } from 'zod';
 import { directa } from '../contrato';
 import { usuario } from '../esquemas';
-import { menuDelCliente } from '../datos/menus';
+import { menuDelCliente, menuDelCorresponsal } from '../datos/menus';
+import { rolCorresponsal } from '../datos/socios';
 
 /** The sign-in completes the record; whom it has stopped before has only a part of it. */
 const ingresado = usuario.partial({
@@ -22,7 +23,8 @@ export const sesion = [
         defaultRol: z.number(),
       }),
     }),
-    () => menuDelCliente,
+    ({ usuario: { defaultRol } }) =>
+      defaultRol === rolCorresponsal ? menuDelCorresponsal : menuDelCliente,
   ),
   directa('segu/cs', ingresado, (_cuerpo, banco, { token }) => {
     banco.sesiones.delete(token);

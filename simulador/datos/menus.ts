@@ -19,3 +19,11 @@ export const menuDelCliente = [
   { nombre: 'Cambiar contraseña', link: 'CambiarClavePage', imagen: 'lock' },
   { nombre: 'Cerrar sesión', link: 'CerrarSesionPage', imagen: 'power' },
 ];
+
+export const menuDelCorresponsal = [
+  { nombre: 'Inicio', link: 'ProductolumiraPage', imagen: 'home' },
+  { nombre: 'Enviar Giro', link: 'ordengiro', imagen: 'swap' },
+  { nombre: 'Cargar Cuenta', link: 'consignacioncorresponsal', imagen: 'wallet' },
+  { nombre: 'Cobro Giro', link: 'retirar-giro', imagen: 'cash' },
+  { nombre: 'Cerrar sesión', link: 'CerrarSesionPage', imagen: 'power' },
+];

@@ -57,6 +57,7 @@ export interface Socio {
 
 export const rolCliente = 148;
 export const rolComercio = 147;
+export const rolCorresponsal = 140001;
 
 /** What only some records have. The app passes it on where it is there. */
 const fichaCompleta = {
@@ -111,6 +112,11 @@ export const sociosDeDemostracion = (): Socio[] => [
     { cuentas: productosDeLaTienda() },
     { defaultRol: rolComercio },
   ),
+  // The sign-in admits an agent only when the password check calls them a client.
+  crearSocio(105, '3006660101', 'Papelería', 'Central', {
+    rolConsultado: rolCorresponsal,
+    telefonos: [equipoDelNavegador.uuid],
+  }),
 ];
 
 export function crearSocio(

@@ -170,6 +170,21 @@ describe('GirosService', () => {
 
   comprobarEnvios(GirosService, [
     [
+      '1001 B',
+      (giros) => giros.consultar_OTP({ codigo_OTP: '48151' }, socia),
+      {
+        tipoOperacion: 9,
+        sedpeGenerarOTPDTO: {
+          userId: 77,
+          ...idsSocia,
+          tipoTransaccion: 'GR',
+          canalServicio: 'OPERACION',
+          codigoOtp: '48151',
+        },
+        usuario: socia,
+      },
+    ],
+    [
       '1002 B',
       (giros) => giros.consultar_CupoCorresponsal(socia),
       {
@@ -295,6 +310,42 @@ describe('GirosService', () => {
       (giros) =>
         giros.guardarGiro(ordenante, beneficiario, cotizacion, socia, { codigoOtp: '48151' }),
       { objetoVO: { ...idsSocia, ...registro }, usuario: socia },
+    ],
+    [
+      '1010 B',
+      (giros) =>
+        giros.retirarGiro(
+          { id_documento: '3', numero_documento: '41999888', fecha_expedicion: '2010-05-03' },
+          {
+            primerNombre_beneficiario: 'Rosa',
+            segundoNombre_beneficiario: 'Inés',
+            primerApellido_beneficiario: 'Gil',
+            segundoApellido_beneficiario: 'Paz',
+            telefono_beneficiario: '3110000000',
+            codigo_OTP: '48151',
+          },
+          socia,
+        ),
+      {
+        tipoOperacion: 3,
+        sedpeGiroDTO: {
+          userId: 77,
+          ...idsSocia,
+          tipoIdentifCorresp: 1,
+          identificacionCorresp: '52123456',
+          tipoIdentifBene: '3',
+          identificacionBene: '41999888',
+          primerNombre: 'Rosa',
+          segundoNombre: 'Inés',
+          primerApellido: 'Gil',
+          segundoApellido: 'Paz',
+          fechaExpedicion: '2010-05-03',
+          numeroCelularBene: '3110000000',
+          numeroOperacion: '',
+          codigoOtp: '48151',
+        },
+        usuario: socia,
+      },
     ],
   ]);
 });

@@ -70,6 +70,22 @@ export interface GiroAnterior {
   numeroCelularOrdenante: string;
 }
 
+/** The document of who collects a money order. */
+interface DocumentoDeRetiro {
+  id_documento: string;
+  numero_documento: string;
+  fecha_expedicion: string;
+}
+
+interface BeneficiarioDeRetiro {
+  primerNombre_beneficiario?: string;
+  segundoNombre_beneficiario?: string;
+  primerApellido_beneficiario?: string;
+  segundoApellido_beneficiario?: string;
+  telefono_beneficiario: string;
+  codigo_OTP: string;
+}
+
 type Monto = number | string;
 
 interface Pago {
@@ -237,6 +253,45 @@ export class GirosService {
       segundoApellidoBeneficiario: beneficiario.segundo_apellido_beneficiario,
     };
     return this.dax.daxService({ objetoVO, usuario: agente }, 1009, 'B', agente);
+  }
+
+  /** Checks the code with which a money order is collected. No screen calls it. */
+  consultar_OTP({ codigo_OTP }: { codigo_OTP: string }, agente: Usuario): Observable<Respuesta> {
+    const sedpeGenerarOTPDTO = {
+      userId: agente.userId,
+      ...ids(agente),
+      tipoTransaccion: 'GR',
+      canalServicio: this.config.OrigenOperacion,
+      codigoOtp: codigo_OTP,
+    };
+    const datos = { tipoOperacion: 9, sedpeGenerarOTPDTO, usuario: agente };
+    return this.dax.daxService(datos, 1001, 'B', agente);
+  }
+
+  /** Pays a money order out. No screen calls it. */
+  retirarGiro(
+    documento: DocumentoDeRetiro,
+    beneficiario: BeneficiarioDeRetiro,
+    agente: Usuario,
+  ): Observable<RespuestaGiro> {
+    const sedpeGiroDTO = {
+      userId: agente.userId,
+      ...ids(agente),
+      tipoIdentifCorresp: agente.tipoIdentificacion,
+      identificacionCorresp: agente.identificacion,
+      tipoIdentifBene: documento.id_documento,
+      identificacionBene: documento.numero_documento,
+      primerNombre: beneficiario.primerNombre_beneficiario,
+      segundoNombre: beneficiario.segundoNombre_beneficiario,
+      primerApellido: beneficiario.primerApellido_beneficiario,
+      segundoApellido: beneficiario.segundoApellido_beneficiario,
+      fechaExpedicion: documento.fecha_expedicion,
+      numeroCelularBene: beneficiario.telefono_beneficiario,
+      numeroOperacion: '',
+      codigoOtp: beneficiario.codigo_OTP,
+    };
+    const datos = { tipoOperacion: 3, sedpeGiroDTO, usuario: agente };
+    return this.dax.daxService(datos, 1010, 'B', agente);
   }
 
   private cotizar(

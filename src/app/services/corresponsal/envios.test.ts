@@ -72,5 +72,53 @@ describe('ProductolumiraService', () => {
       (cuentas) => cuentas.listarProductosLumiraConfiguracionLumira(socia, datafono),
       { usuario: socia, objetoVO: { ...idsSocia, cBpartnerId: 31 } },
     ],
+    [
+      '203 B',
+      (cuentas) => cuentas.listarTipoProductos(socia, ''),
+      {
+        usuario: socia,
+        objetoVO: {
+          ...idsSocia,
+          identificacion: '52123456',
+          tipoIdentificacion: 1,
+          tipoLinea: ' ',
+        },
+      },
+    ],
+    [
+      '204 B',
+      (cuentas) => cuentas.productoDetalle(socia, { numeroProducto: '0042 ', tipoLinea: 'DV' }),
+      {
+        usuario: socia,
+        objetoVO: {
+          ...idsSocia,
+          identificacion: '52123456',
+          numeroProducto: '0042 ',
+          tipoIdentificacion: 1,
+          tipoLineaProducto: 'DV',
+        },
+      },
+    ],
+    [
+      '205 B',
+      (cuentas) =>
+        cuentas.productoDetalleCorresponsal(socia, {
+          fechaInicial: '01/01/2026 00:00:00',
+          fechaFinal: '31/01/2026 23:59:59',
+        }),
+      {
+        tipoOperacion: 12,
+        usuario: socia,
+        MovimientoCorresponsalDTO: {
+          userId: 77,
+          ...idsSocia,
+          numeroProducto: '',
+          tipoIdentifCorresp: 1,
+          identificacionCorresp: '52123456',
+          fechaFinal: '31/01/2026 23:59:59',
+          fechaInicial: '01/01/2026 00:00:00',
+        },
+      },
+    ],
   ]);
 });

@@ -5,7 +5,7 @@ import { fechaHoraDax, leerMomento } from '@app/commons/fecha';
 import type { Respuesta } from '@app/commons/respuestas/respuesta';
 import type { Usuario } from '@app/models/usuario';
 import { DaxClientService } from '../../clientes/dax-client.service';
-import { ids } from '../../cuerpo';
+import { documentoDe, ids } from '../../cuerpo';
 import { cabeza, cobroRechazado, datosDeVenta, type Cobro } from '../../transacciones/cobro';
 import type { CuentaOrigen } from '../../transferencias/cuentas';
 
@@ -14,6 +14,15 @@ import type { CuentaOrigen } from '../../transferencias/cuentas';
 export class CompraService {
   private readonly dax = inject(DaxClientService);
   private readonly config = inject(AppConfig).configuracion;
+
+  /** No screen calls it: those that pay ask `TransferenciaService` for the accounts. */
+  cuentasOrigen(usuario: Usuario): Observable<unknown> {
+    return this.pedir(801, usuario, {
+      ...ids(usuario),
+      userId: usuario.userId,
+      ...documentoDe(usuario),
+    });
+  }
 
   listarTodasEfectivas(usuario: Usuario): Observable<Respuesta<unknown, Cobro>> {
     return this.pedir(802, usuario, { ...comprador(usuario), estado: 'E' });
@@ -28,6 +37,44 @@ export class CompraService {
       ibktrnTransfLumiraId,
       ...comprador(usuario),
       tipoIdentificacion: usuario.tipoIdentificacion,
+    });
+  }
+
+  /** No screen calls it: they read a charge with `consultarCompra`. */
+  listar(
+    usuario: Usuario,
+    { ibktrnTransfLumiraId, adClientId, adOrgId }: Cobro,
+  ): Observable<unknown> {
+    return this.pedir(805, usuario, { ibktrnTransfLumiraId, adClientId, adOrgId });
+  }
+
+  /** The buyer's charges in every state. No screen calls it. */
+  listarService(usuario: Usuario): Observable<unknown> {
+    return this.pedir(806, usuario, comprador(usuario));
+  }
+
+  /** Writes a charge as paid in one step. No screen calls it: `PagoDeCobro` pays. */
+  registrarPago(usuario: Usuario, cuenta: CuentaOrigen, cobro: Cobro): Observable<unknown> {
+    const ahora = fechaHoraDax(new Date());
+    return this.pedir(807, usuario, {
+      ...cabeza(usuario, cobro, ahora),
+      identificacionDest: cobro.identificacionDest,
+      tipoIdentificacionDest: cobro.tipoIdentificacionDest,
+      productoDest: cobro.productoDest,
+      productoOrigen: cuenta.numeroProducto,
+      tipo: cobro.tipo,
+      tipoR: cobro.tipoR,
+      fechaTransferencia: ahora,
+      montoTransferir: cobro.montoTransferir,
+      estado: 'E',
+      estadoR: 'Efectivo',
+      celular: cobro.celular,
+      estadoLumira: 'A',
+      ibktrnDatafonoId: cobro.ibktrnDatafonoId,
+      cBpartnerId: cobro.cBpartnerId,
+      cBpartnerLocationId: cobro.cBpartnerLocationId,
+      nitConvenio: 'NIT',
+      origenOperacion: this.config.OrigenOperacion,
     });
   }
 

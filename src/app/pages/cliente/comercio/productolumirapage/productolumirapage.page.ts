@@ -13,7 +13,7 @@ import { ultimosCuatro } from '@app/commons/numero-oculto';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leer } from '@app/commons/respuestas/lectura';
-import { leerListado } from '@app/commons/respuestas/listado';
+import { leerListado, sinListaHacia } from '@app/commons/respuestas/listado';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { Ficha } from '@app/components/ficha/ficha';
@@ -115,7 +115,6 @@ export class ProductolumirapagePage {
   }
 
   private async leerCuentas(): Promise<Mensaje | undefined> {
-    // The terminal's record outlasts the sign-out, and is nothing to whoever is no merchant.
     if (!this.datafono || this.rolMenu !== this.config.roles.rolComercio) {
       return void this.listaProductosLumira.set([]);
     }
@@ -123,9 +122,7 @@ export class ProductolumirapagePage {
       this.cuentas.listarProductosLumiraConfiguracionLumira(this.usuario, this.datafono),
     );
     const listado = leerListado(lectura);
-    if (!listado.ok) {
-      return lectura.ok ? listado.aviso : errorHacia('home', { Error: lectura.falla });
-    }
+    if (!listado.ok) return listado.falla ? sinListaHacia('home', listado) : listado.aviso;
     this.listaProductosLumira.set(listado.lista);
     await new Promise((seguir) => setTimeout(seguir, pausa));
     return undefined;

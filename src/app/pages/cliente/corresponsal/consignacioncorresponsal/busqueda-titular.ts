@@ -2,7 +2,8 @@ import { inject } from '@angular/core';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import { leer } from '@app/commons/respuestas/lectura';
-import { leerLista, textoRechazo } from '@app/commons/respuestas/respuesta';
+import { leerListado } from '@app/commons/respuestas/listado';
+import { textoRechazo } from '@app/commons/respuestas/respuesta';
 import type { TipoIdentificacion } from '@app/services/cliente/adidentificationtype.service';
 import type { Documento } from '@app/services/cuerpo';
 import { TransaccionService } from '@app/services/transacciones/transaccion.service';
@@ -48,14 +49,17 @@ export class BusquedaTitular {
     const productos = await leer(
       this.transacciones.consultarProductosCliente(this.agente, documento),
     );
-    if (!productos.ok) {
-      const Titulo = 'No se encontraron productos registrados para este cliente.';
-      return sinHallar({ ...fallo(productos.falla), Titulo });
+    const { mensajeError: rechazo, objetoVO: pagador } = (productos.ok && productos.valor) || {};
+    if (typeof rechazo === 'string') {
+      return sinHallar(rechazo ? rechazado(rechazo, 'Alerta') : sinCuentas);
     }
-    const { mensajeError: rechazo, objetoVO: pagador } = productos.valor ?? {};
-    if (rechazo) return sinHallar(rechazado(rechazo, 'Alerta'));
-    const deposito = leerLista(productos.valor)?.[0];
-    if (rechazo === '' || !deposito) return sinHallar(sinCuentas);
+    const depositos = leerListado(productos);
+    if (!depositos.ok) {
+      const Titulo = 'No se encontraron productos registrados para este cliente.';
+      return sinHallar(depositos.falla ? { ...depositos.aviso, Titulo } : depositos.aviso);
+    }
+    const [deposito] = depositos.lista;
+    if (!deposito) return sinHallar(sinCuentas);
     return {
       ok: true,
       titular: { documento, nombreTipo, cliente, deposito, pagador: pagador ?? documento },

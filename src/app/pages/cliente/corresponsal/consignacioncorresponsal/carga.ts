@@ -3,13 +3,16 @@ import { conPuntos, type Monto } from '@app/commons/dinero/mostrar-monto';
 import { fechaHoraDax, hora } from '@app/commons/fecha';
 import { numeroOculto, ultimosCuatro } from '@app/commons/numero-oculto';
 import type { Comision } from '@app/commons/ordenes/comision';
+import type { Criterio } from '@app/commons/ordenes/veredicto';
 import { unirNombres } from '@app/commons/persona';
+import { esRechazo } from '@app/commons/respuestas/respuesta';
 import { ProductoPipe } from '@app/pipes/producto.pipe';
 import type { Documento } from '@app/services/cuerpo';
 import type {
   ClienteDelPunto,
   CobroDelPunto,
   Deposito,
+  RespuestaConsignacion,
 } from '@app/services/transacciones/transaccion.service';
 import { comoCedula } from '../comun/punto';
 import { comoValor } from '@app/pipes/mi-currency.pipe';
@@ -39,6 +42,15 @@ export interface Carga {
   monto: string;
   comision: Comision;
 }
+
+/** A payment that was made may come with an error's text or with its code, but not with both. */
+export const cargaHecha: Criterio<RespuestaConsignacion, RespuestaConsignacion> = {
+  prueba: (respuesta) => !!respuesta.numeroOperacion && respuesta,
+  rechaza: (respuesta) =>
+    respuesta.numeroOperacion
+      ? !!respuesta.mensajeError && !!respuesta.codigoError
+      : esRechazo(respuesta),
+};
 
 const pesos = (monto: Monto): string => `$${conPuntos(monto)}`;
 

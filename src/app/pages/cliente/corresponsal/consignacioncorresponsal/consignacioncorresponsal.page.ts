@@ -8,12 +8,12 @@ import {
   esperaUnMomento,
   rechazado,
 } from '@app/commons/mensajemodal/mensajes-comunes';
+import { contarFin } from '@app/commons/ordenes/contar-fin';
 import { Cotizador } from '@app/commons/ordenes/cotizador';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
-import { leerComprobante, sinComprobante } from '@app/commons/ordenes/sin-comprobante';
+import { juzgarOrden } from '@app/commons/ordenes/veredicto';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leer } from '@app/commons/respuestas/lectura';
-import { leerListado } from '@app/commons/respuestas/listado';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { ElegirMonto } from '@app/components/campo-monto/elegir-monto';
 import { CampoNumero } from '@app/components/campo-numero/campo-numero';
@@ -31,6 +31,7 @@ import { cotizando, haciaElPunto, inicioDelPunto, Punto, resumen } from '../comu
 import { BusquedaTitular } from './busqueda-titular';
 import {
   avisosDeCarga,
+  cargaHecha,
   datosDeLaCarga,
   datosDelDepositante,
   datosDelRecibo,
@@ -130,11 +131,12 @@ export class ConsignacioncorresponsalPage {
   }
 
   private async listarTipodDoc(): Promise<void> {
-    const listado = leerListado(
-      await this.consultas.leer(cargandoInformacion, this.listas.listarTipoDocumentos_SinLogin()),
+    const tipos = await this.consultas.listar(
+      cargandoInformacion,
+      this.listas.listarTipoDocumentos_SinLogin(),
+      { salida: inicioDelPunto },
     );
-    if (listado.ok) this.tipos.set(listado.lista);
-    else this.mensajes.mostrarMensaje(haciaElPunto(listado.aviso));
+    if (tipos) this.tipos.set(tipos);
   }
 
   private async consignar(carga: Carga): Promise<Mensaje> {
@@ -149,29 +151,27 @@ export class ConsignacioncorresponsalPage {
         celularDepositante: depositante.celular,
       }),
     );
-    const hecha = leerComprobante(lectura, (respuesta) => respuesta);
-    if (!hecha?.numeroOperacion) {
-      return sinComprobante(lectura, {
-        pagina: inicioDelPunto,
-        desconocida: this.punto.sinRespuesta('la carga se realizó'),
-        rechazada: (texto) => rechazado(texto, 'Alerta'),
-        fallida: (falla) => ({ Error: falla }),
-      });
-    }
-
+    const veredicto = juzgarOrden(lectura, cargaHecha);
     const ahora = new Date();
-    for (const aviso of avisosDeCarga(carga, hecha.objetoVO ?? {}, ahora)) {
-      this.punto.avisar(...aviso);
+    if (veredicto.tipo === 'hecha') {
+      for (const aviso of avisosDeCarga(carga, veredicto.prueba.objetoVO ?? {}, ahora)) {
+        this.punto.avisar(...aviso);
+      }
     }
-    return haciaElPunto({
-      Tipo: 'Confirmacion',
-      Titulo: '¡Transacción Exitosa!',
-      Mensaje: `Código Transacción: ${hecha.numeroOperacion}.`,
-      Lista: resumen('Resumen de la transacción', [
-        ['Entidad: ', config.Nombre],
-        ...datosDelRecibo(carga, ahora),
-        ['Origen: ', config.OrigenOperacionCorresponsal],
-      ]),
+    return contarFin(veredicto, {
+      pagina: inicioDelPunto,
+      hecha: ({ numeroOperacion }) => ({
+        Titulo: '¡Transacción Exitosa!',
+        Mensaje: `Código Transacción: ${numeroOperacion}.`,
+        Lista: resumen('Resumen de la transacción', [
+          ['Entidad: ', config.Nombre],
+          ...datosDelRecibo(carga, ahora),
+          ['Origen: ', config.OrigenOperacionCorresponsal],
+        ]),
+      }),
+      desconocida: this.punto.sinRespuesta('la carga se realizó'),
+      salida: inicioDelPunto,
+      rechazada: (texto) => haciaElPunto(rechazado(texto, 'Alerta')),
     });
   }
 }

@@ -4,10 +4,9 @@ import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import { leerComision } from '@app/commons/ordenes/cotizador';
 import { Consultas } from '@app/commons/respuestas/consultas';
-import { sinDatos } from '@app/commons/respuestas/falla';
 import { leer } from '@app/commons/respuestas/lectura';
 import { leerListado } from '@app/commons/respuestas/listado';
-import { leerLista, textoRechazo } from '@app/commons/respuestas/respuesta';
+import { textoRechazo } from '@app/commons/respuestas/respuesta';
 import {
   AdidentificationtypeService,
   type TipoIdentificacion,
@@ -19,7 +18,7 @@ import {
   type GiroAnterior,
   type OrdenanteGiro,
 } from '@app/services/cliente/giros.service';
-import { cotizando, haciaElPunto, Punto } from '../comun/punto';
+import { cotizando, haciaElPunto, inicioDelPunto, Punto } from '../comun/punto';
 import { cedula, comoCotizacion } from './giro';
 import { cargandoPunto, sinCotizar, verificando } from './mensajes';
 
@@ -53,13 +52,11 @@ export class ConsultasGiro {
     return comoCotizacion(monto, comision);
   }
 
-  async historicoGiros(ordenante: OrdenanteGiro): Promise<GiroAnterior[] | undefined> {
-    const lectura = await this.consultas.leer(
-      verificando,
-      this.giros.historialGiros(ordenante, this.agente),
-    );
-    if (lectura.ok) return leerLista(lectura.valor) ?? [];
-    return sinDatos(lectura.falla) ? [] : this.contar(haciaElPunto({ Error: lectura.falla }));
+  historicoGiros(ordenante: OrdenanteGiro): Promise<GiroAnterior[] | undefined> {
+    return this.consultas.listar(verificando, this.giros.historialGiros(ordenante, this.agente), {
+      salida: inicioDelPunto,
+      omiteLaVacia: true,
+    });
   }
 
   private async leerApertura(): Promise<Apertura | Partial<Mensaje>> {

@@ -2,11 +2,13 @@ import { inject, signal } from '@angular/core';
 import type { Datos } from '@app/commons/datos';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { enPantalla } from '@app/commons/navegacion/en-pantalla';
+import { contarFin } from '@app/commons/ordenes/contar-fin';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
-import { leerComprobante, sinComprobante } from '@app/commons/ordenes/sin-comprobante';
+import { juzgarOrden } from '@app/commons/ordenes/veredicto';
 import { leer } from '@app/commons/respuestas/lectura';
+import { esRechazo } from '@app/commons/respuestas/respuesta';
 import { GirosService, type GiroOrdenado } from '@app/services/cliente/giros.service';
-import { inicioDelPunto, Punto, resumen } from '../comun/punto';
+import { haciaElPunto, inicioDelPunto, Punto, resumen } from '../comun/punto';
 import { avisoDeGiro, datosDelRecibo, type Giro } from './giro';
 import { ordenando, sinGuardar } from './mensajes';
 
@@ -31,22 +33,37 @@ export class EnvioGiro {
     const lectura = await leer(
       this.giros.ordenarGiro(ordenante, beneficiario, cotizacion, this.punto.agente),
     );
-    const ordenado = leerComprobante(lectura, ({ sedpeGiroDTO }) => sedpeGiroDTO);
-    if (ordenado?.codigoOtp) return this.guardarGiroRealizado(giro, ordenado);
-    return sinComprobante(lectura, {
+    const veredicto = juzgarOrden(lectura, {
+      prueba: ({ sedpeGiroDTO }) => !!sedpeGiroDTO?.codigoOtp && sedpeGiroDTO,
+      // With a code that collects the money, only an error's text says that it was not placed.
+      rechaza: (respuesta) =>
+        respuesta.sedpeGiroDTO?.codigoOtp ? !!respuesta.mensajeError : esRechazo(respuesta),
+    });
+    if (veredicto.tipo === 'hecha') {
+      const guardado = await this.guardarGiroRealizado(giro, veredicto.prueba);
+      // The page shows the receipt. Only an agent who has left needs it in a window.
+      if (this.enPantalla()) return guardado ? undefined : sinGuardar;
+    }
+    return contarFin(veredicto, {
       pagina: inicioDelPunto,
-      desconocida: this.punto.sinRespuesta('el giro se envió'),
-      fallida: (falla) => ({
-        Titulo: 'Lo sentimos, Hubo un error al enviar el giro',
-        Error: falla,
+      hecha: ({ codigoOtp }) => ({
+        Titulo: 'Envío de Giro exitoso',
+        Mensaje: `Código OTP para cobro de giro: ${codigoOtp}`,
+        Lista: resumen('Resumen', this.recibo()!.datos),
+        MetodoNavegacion: 'pop',
       }),
+      desconocida: this.punto.sinRespuesta('el giro se envió'),
+      salida: inicioDelPunto,
+      fallida: (falla) =>
+        haciaElPunto({ Titulo: 'Lo sentimos, Hubo un error al enviar el giro', Error: falla }),
     });
   }
 
+  /** Tells whether the history has it. */
   private async guardarGiroRealizado(
     { ordenante, beneficiario, cotizacion }: Giro,
     ordenado: GiroOrdenado,
-  ): Promise<Mensaje | undefined> {
+  ): Promise<boolean> {
     const { agente, config } = this.punto;
     const codigo = ordenado.codigoOtp;
     const datos = (fecha = '') =>
@@ -60,19 +77,15 @@ export class EnvioGiro {
     const lectura = await leer(
       this.giros.guardarGiro(ordenante, beneficiario, cotizacion, agente, ordenado),
     );
-    const guardado = leerComprobante(lectura, ({ objetoVO }) => ({ fecha: objetoVO?.created }));
-    this.entregado.set({ codigo, datos: datos(guardado?.fecha) });
+    const guardado = juzgarOrden(lectura, {
+      prueba: ({ objetoVO }) => ({ fecha: objetoVO?.created }),
+    });
+    if (guardado.tipo === 'hecha')
+      this.entregado.set({ codigo, datos: datos(guardado.prueba.fecha) });
     this.punto.avisar(
       ordenante.numero_celular_ordenante,
       avisoDeGiro(cotizacion, ordenado, new Date()),
     );
-
-    if (this.enPantalla()) return guardado ? undefined : sinGuardar;
-    return {
-      Tipo: 'Confirmacion',
-      Titulo: 'Envío de Giro exitoso',
-      Mensaje: `Código OTP para cobro de giro: ${codigo}`,
-      Lista: resumen('Resumen', datos(guardado?.fecha)),
-    };
+    return guardado.tipo === 'hecha';
   }
 }

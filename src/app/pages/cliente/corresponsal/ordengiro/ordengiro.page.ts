@@ -39,7 +39,7 @@ import {
   sinCupo,
   verificando,
 } from './mensajes';
-import { Verificacion, type Veredicto } from './verificacion';
+import { Verificacion, type Dictamen } from './verificacion';
 
 const titulos = {
   punto: 'Datos Tivra punto',
@@ -114,12 +114,12 @@ export class OrdengiroPage {
     return this.ocupado.correr(async () => {
       const documento = this.form.documentoOrdenante()!;
       const expedicion = fechaDax(leerDia(documento.expedicion));
-      const veredicto = await this.verificar(documento.numero, expedicion);
-      if (!veredicto) return;
-      if (veredicto.tipo !== 'habilitada') {
-        return this.detener(veredicto, 'ordenante', ordenanteNoVigente);
+      const dictamen = await this.verificar(documento.numero, expedicion);
+      if (!dictamen) return;
+      if (dictamen.tipo !== 'habilitada') {
+        return this.detener(dictamen, 'ordenante', ordenanteNoVigente);
       }
-      const ordenante = comoOrdenante(documento, veredicto.identidad);
+      const ordenante = comoOrdenante(documento, dictamen.identidad);
       const anteriores = await this.consultasGiro.historicoGiros(ordenante);
       if (!anteriores) return;
       this.ordenante = ordenante;
@@ -138,31 +138,31 @@ export class OrdengiroPage {
   protected verificarBeneficiario(): Promise<void> {
     return this.ocupado.correr(async () => {
       const { celular, documento } = this.form.destino()!;
-      const veredicto = await this.verificar(documento);
-      if (!veredicto) return;
-      if (veredicto.tipo !== 'habilitada') {
-        return this.detener(veredicto, 'beneficiario', beneficiarioNoVigente);
+      const dictamen = await this.verificar(documento);
+      if (!dictamen) return;
+      if (dictamen.tipo !== 'habilitada') {
+        return this.detener(dictamen, 'beneficiario', beneficiarioNoVigente);
       }
       this.giro.set({
         ordenante: { ...this.ordenante!, numero_celular_ordenante: celular },
-        beneficiario: comoBeneficiario(documento, veredicto.identidad),
+        beneficiario: comoBeneficiario(documento, dictamen.identidad),
         cotizacion: this.cotizacion()!,
       });
       this.paso.set('confirmacion');
     });
   }
 
-  private verificar(documento: string, expedicion?: string): Promise<Veredicto | undefined> {
+  private verificar(documento: string, expedicion?: string): Promise<Dictamen | undefined> {
     return this.consultas.buscar(verificando, this.verificacion.verificar(documento, expedicion));
   }
 
   /** Back to the step at which the person's data were typed, or to the start. */
   private detener(
-    veredicto: Exclude<Veredicto, { tipo: 'habilitada' }>,
+    dictamen: Exclude<Dictamen, { tipo: 'habilitada' }>,
     paso: Paso,
     noVigente: Mensaje,
   ): void {
-    switch (veredicto.tipo) {
+    switch (dictamen.tipo) {
       case 'en listas':
         this.fechasFallidas = 0;
         return this.volverA('punto', enListas);
@@ -171,7 +171,7 @@ export class OrdengiroPage {
       case 'no vigente':
         return this.volverA(paso, noVigente);
       case 'sin verificar':
-        return this.volverA(paso, veredicto.aviso);
+        return this.volverA(paso, dictamen.aviso);
     }
   }
 

@@ -8,7 +8,7 @@ import { cedula } from './giro';
 import { consultaIlegible, personaSinHallar } from './mensajes';
 
 /** Whether somebody may send or collect a money order. */
-export type Veredicto =
+export type Dictamen =
   | { tipo: 'habilitada'; identidad: Identidad }
   | { tipo: 'no vigente' | 'otra fecha' | 'en listas' }
   | { tipo: 'sin verificar'; aviso: Mensaje };
@@ -33,7 +33,7 @@ export class Verificacion {
   private readonly punto = new Punto();
 
   /** Who shows their card has its day of issue, "31/12/2026", compared too. */
-  async verificar(identificacion: string, fechaExpedicion?: string): Promise<Veredicto> {
+  async verificar(identificacion: string, fechaExpedicion?: string): Promise<Dictamen> {
     const { agente, config } = this.punto;
     const lectura = await leer(
       this.publicos.validacionRegistraduriaCifin(agente, {
@@ -58,7 +58,7 @@ export class Verificacion {
   private async consultaListasOFAC(
     identidad: Identidad,
     identificacion: string,
-  ): Promise<Veredicto> {
+  ): Promise<Dictamen> {
     const lectura = await leer(
       this.publicos.validarRegistroOFAC({
         nombreCompleto: identidad.nombreTitular,
@@ -72,4 +72,4 @@ export class Verificacion {
   }
 }
 
-const sinVerificar = (aviso: Mensaje): Veredicto => ({ tipo: 'sin verificar', aviso });
+const sinVerificar = (aviso: Mensaje): Dictamen => ({ tipo: 'sin verificar', aviso });

@@ -51,19 +51,20 @@ export class MovimientoProductoLumiraPage {
 
   protected movimientosLumira(cuenta: CuentaLumira, fechas: RangoConsulta): Promise<void> {
     return this.ocupado.correr(async () => {
-      const listado = leerListado(
-        await this.consultas.leer(
-          cargando,
-          this.transferencias.listarDetalleProductoLumira(
-            this.usuario,
-            this.datafono,
-            cuenta,
-            fechas,
-          ),
+      const lectura = await this.consultas.leer(
+        cargando,
+        this.transferencias.listarDetalleProductoLumira(
+          this.usuario,
+          this.datafono,
+          cuenta,
+          fechas,
         ),
       );
-      if (listado.ok && listado.lista.length) this.movimientosdatafono.set(listado.lista);
-      else this.mensajes.mostrarMensaje(listado.ok ? sinMovimientos : listado.aviso);
+      const listado = leerListado(lectura);
+      if (!listado.ok) return void this.mensajes.mostrarMensaje(listado.aviso);
+      // A failed call changes no rows, whatever its body says.
+      if (lectura.ok) this.movimientosdatafono.set(listado.lista);
+      if (!listado.lista.length) this.mensajes.mostrarMensaje(sinMovimientos);
     });
   }
 }

@@ -1,8 +1,9 @@
 import { inject } from '@angular/core';
 import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
+import { contarFin } from '@app/commons/ordenes/contar-fin';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
-import { leerComprobante, sinComprobante } from '@app/commons/ordenes/sin-comprobante';
+import { juzgarOrden } from '@app/commons/ordenes/veredicto';
 import { leer } from '@app/commons/respuestas/lectura';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { CuentalumiraModel, type CuentaLumira } from '@app/models/cuenta-lumira.model';
@@ -36,21 +37,22 @@ export class Caja {
         });
       }
       const lectura = await leer(this.ventas.registrarVenta(usuario, datafono, venta, cuenta));
-      const cobro = leerComprobante(lectura, ({ objetoVO }) => objetoVO);
-      if (!cobro?.ibktrnTransfLumiraId) {
-        return sinComprobante(lectura, {
-          pagina: portal,
-          desconocida:
-            'No recibimos respuesta y no sabemos si el cobro se registró. Antes de repetirlo, búscalo en "Ventas pendientes por cobrar".',
-          fallida: (falla) => errorHacia(siFalla, { Error: falla }),
-        });
-      }
-      alCobrar(cobro, cuenta);
-      return {
-        Tipo: 'Confirmacion',
-        Titulo: 'El cobro se realizó correctamente',
-        Mensaje: 'Cobro Realizado.',
-      };
+      const veredicto = juzgarOrden(lectura, {
+        prueba: ({ objetoVO }) => !!objetoVO?.ibktrnTransfLumiraId && objetoVO,
+      });
+      if (veredicto.tipo === 'hecha') alCobrar(veredicto.prueba, cuenta);
+      return contarFin(veredicto, {
+        pagina: portal,
+        hecha: () => ({
+          Titulo: 'El cobro se realizó correctamente',
+          Mensaje: 'Cobro Realizado.',
+          MetodoNavegacion: 'pop',
+        }),
+        desconocida:
+          'No recibimos respuesta y no sabemos si el cobro se registró. Antes de repetirlo, búscalo en "Ventas pendientes por cobrar".',
+        salida: portal,
+        fallida: (falla) => errorHacia(siFalla, { Error: falla }),
+      });
     });
   }
 }

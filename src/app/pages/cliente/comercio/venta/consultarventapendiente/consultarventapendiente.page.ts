@@ -1,17 +1,18 @@
 import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
-import { cargandoInformacion, fallo } from '@app/commons/mensajemodal/mensajes-comunes';
+import { cargandoInformacion, fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import { enPantalla } from '@app/commons/navegacion/en-pantalla';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
-import { contarOrden } from '@app/commons/ordenes/fin-orden';
+import { contarFin } from '@app/commons/ordenes/contar-fin';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
-import { resultadoDesconocido } from '@app/commons/ordenes/sin-comprobante';
+import { juzgarOrden } from '@app/commons/ordenes/veredicto';
 import type { Falla } from '@app/commons/respuestas/falla';
 import { leer } from '@app/commons/respuestas/lectura';
-import { leerLista } from '@app/commons/respuestas/respuesta';
+import { leerListado } from '@app/commons/respuestas/listado';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { socioActual } from '@app/commons/sesion/socio-actual';
+import { cobroGuardado } from '@app/components/cobros/cobro-guardado';
 import { ListaCobros, type ClaseDeCobros } from '@app/components/cobros/lista-cobros';
 import { pedirCobros } from '@app/components/cobros/pedir-cobros';
 import { Acento } from '@app/directives/acento';
@@ -59,9 +60,11 @@ export class ConsultarventapendientePage {
   private readonly vista = viewChild.required(ListaCobros);
 
   protected readonly ocupado = new Ocupado();
-  protected readonly lista = pedirCobros(cargandoInformacion, () =>
-    this.ventas.listarTodasPendientes(this.usuario, this.datafono),
-  );
+  protected readonly lista = pedirCobros({
+    carga: cargandoInformacion,
+    llamada: () => this.ventas.listarTodasPendientes(this.usuario, this.datafono),
+    omiteLaVacia: true,
+  });
   protected readonly clase: ClaseDeCobros = {
     ...listaDeVentas,
     titulo: 'VENTAS PENDIENTES',
@@ -77,8 +80,10 @@ export class ConsultarventapendientePage {
     return this.ocupado.correr(async () => {
       const lectura = await leer(this.ventas.listar(this.usuario, listado));
       if (!lectura.ok) return this.validarError(lectura.falla, sinReleer);
-      const [cobro] = leerLista(lectura.valor) ?? [];
-      if (!cobro) return this.contar({ Tipo: 'Error', Titulo: 'Lo sentimos', Mensaje: sinReleer });
+      const releido = leerListado(lectura);
+      if (!releido.ok) return this.contar(releido.aviso);
+      const [cobro] = releido.lista;
+      if (!cobro) return this.contar(rechazado(sinReleer));
       this.vista().mostrarSolo(cobro);
       if (estadoDe(cobro) === 'pendiente') return this.ejecutarBorrado(cobro);
       if (estadoDe(cobro) === 'pagado') {
@@ -90,21 +95,16 @@ export class ConsultarventapendientePage {
 
   private async ejecutarBorrado(cobro: Cobro): Promise<void> {
     const lectura = await leer(this.ventas.cancelarCobro(this.usuario, cobro));
-    if (!lectura.ok && !resultadoDesconocido(lectura.falla)) {
-      return this.validarError(lectura.falla, sinBorrar);
-    }
+    const veredicto = juzgarOrden(lectura, cobroGuardado);
+    if (veredicto.tipo === 'fallida') return this.validarError(veredicto.falla, sinBorrar);
     return this.contar(
-      contarOrden(
-        lectura,
-        {
-          pagina: inicio,
-          hecha: { Titulo: ' ', Mensaje: 'El cobro se elimino correctamente.' },
-          desconocida:
-            'No recibimos respuesta y no sabemos si el cobro se eliminó. Míralo en "Ventas pendientes por cobrar".',
-          rechazada: () => errorHacia(inicio, { Mensaje: sinBorrar }),
-        },
-        (respuesta) => respuesta?.resultado === 'OK',
-      ),
+      contarFin(veredicto, {
+        pagina: inicio,
+        hecha: () => ({ Titulo: ' ', Mensaje: 'El cobro se elimino correctamente.' }),
+        desconocida:
+          'No recibimos respuesta y no sabemos si el cobro se eliminó. Míralo en "Ventas pendientes por cobrar".',
+        rechazada: () => errorHacia(inicio, { Mensaje: sinBorrar }),
+      }),
     );
   }
 

@@ -23,11 +23,11 @@ export class HistoricoventaPage {
   private readonly usuario = socioActual();
   private readonly datafono = inject(DatafonoModel).getObjDatafono()!;
 
-  protected readonly lista = pedirCobros(
-    esperaUnMomento('Validando datos.'),
-    () => this.ventas.listarTodasEfectivas(this.usuario, this.datafono),
-    'Error',
-  );
+  protected readonly lista = pedirCobros({
+    carga: esperaUnMomento('Validando datos.'),
+    llamada: () => this.ventas.listarTodasEfectivas(this.usuario, this.datafono),
+    Tipo: 'Error',
+  });
   protected readonly clase: ClaseDeCobros = {
     ...listaDeVentas,
     titulo: 'HISTÓRICO VENTAS',

@@ -1,15 +1,17 @@
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { fallo } from '@app/commons/mensajemodal/mensajes-comunes';
 import type { Lectura } from '@app/commons/respuestas/lectura';
-import { leerLista, type Respuesta } from '@app/commons/respuestas/respuesta';
+import { leerListado } from '@app/commons/respuestas/listado';
+import type { Respuesta } from '@app/commons/respuestas/respuesta';
 import { estadoDe, type Cobro } from '@app/services/transacciones/cobro';
 
 /** Tells the merchant what the buyer has done with a charge. */
 export function contarVerificacion(lectura: Lectura<Respuesta<unknown, Cobro> | null>): Mensaje {
-  const [cobro] = (lectura.ok && leerLista(lectura.valor)) || [];
+  const listado = leerListado(lectura);
+  const cobro = listado.ok && listado.lista[0];
   if (!cobro) {
     return {
-      ...fallo(lectura.ok ? undefined : lectura.falla),
+      ...(listado.ok ? fallo() : listado.aviso),
       Titulo: 'Lo sentimos, No se pudo verificar el pago. Intenta mas tarde.',
     };
   }

@@ -29,7 +29,7 @@ import { comoValor } from '@app/pipes/mi-currency.pipe';
 export class VerificarventaPage {
   private readonly cobro = registroRecibido<Cobro>(
     'historicoVenta',
-    { estado: 'texto' },
+    { estado: 'texto', montoTransferir: 'valor?', numOpDestino: 'valor?', celular: 'valor?' },
     {
       pagina: 'ventaPage',
       texto: 'No encontramos la venta. Elígela de nuevo en la lista.',

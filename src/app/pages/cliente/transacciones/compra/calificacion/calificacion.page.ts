@@ -1,7 +1,7 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 
-/** The place for rating a purchase. Nothing can be rated, so no page leads here. */
+/** The place for rating a purchase. Nothing can be rated, so no page leads here and nothing reads its inputs. */
 @Component({
   selector: 'page-calificacion',
   imports: [IonContent],
@@ -12,4 +12,9 @@ import { IonContent } from '@ionic/angular/ion-content';
   styleUrl: '../../../../../components/header/encabezado.css',
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class CalificacionPage {}
+export class CalificacionPage {
+  readonly numEstrellas = input(0);
+  readonly valorI = input(0);
+  readonly soloLectura = input(false);
+  readonly CalClick = output();
+}

@@ -19,7 +19,8 @@ import { Cotizador } from '@app/commons/ordenes/cotizador';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leer } from '@app/commons/respuestas/lectura';
-import { leerLista, textoRechazo } from '@app/commons/respuestas/respuesta';
+import { leerListado, sinListaHacia } from '@app/commons/respuestas/listado';
+import { textoRechazo } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { leerCotizacion } from '@app/components/cobros/tarifa';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
@@ -31,7 +32,7 @@ import type { Cobro } from '@app/services/transacciones/cobro';
 import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
 import { TransferenciaService } from '@app/services/transferencias/transferencia.service';
 import { socioActual } from '@app/commons/sesion/socio-actual';
-import { PagoDeCobro } from './pago-de-cobro';
+import { PagoDeCobro, pagoEnDuda, yaCerrado } from './pago-de-cobro';
 import { filasPago, textoCuenta, type ClaseDePago, type Compra } from './vista-pago';
 
 const titulo = 'Compras por pagar';
@@ -80,12 +81,19 @@ export class PagarCobro implements OnInit {
   /** The account that the first press has fixed. */
   protected readonly porConfirmar = signal<CuentaOrigen | undefined>(undefined);
   protected readonly btnContinuar = signal('Continuar');
+  protected readonly faltaTarifa = computed(
+    () => this.clase().cotiza === 'al abrir' && !this.compra()?.comision,
+  );
   protected readonly filas = computed(() =>
     filasPago(this.clase(), this.compra(), this.porConfirmar()),
   );
 
   ngOnInit(): void {
-    if (this.recibido) void this.cargar(this.recibido);
+    if (!this.recibido) return;
+    if (this.pago.notaDe(this.usuario, this.recibido) === 'en duda') {
+      this.mensajes.mostrarMensaje(rechazado(pagoEnDuda, 'Alerta'), { hastaLeer: true });
+    }
+    void this.cargar(this.recibido);
   }
 
   protected cargar(recibido: Cobro): Promise<void> {
@@ -127,15 +135,18 @@ export class PagarCobro implements OnInit {
   }
 
   private async reunir(recibido: Cobro): Promise<{ compra?: Compra; aviso?: Mensaje }> {
-    const { sinCobro, sinCuentas, cotiza } = this.clase();
+    const { sinCobro, salidaSinCuentas, cotiza } = this.clase();
     const leido = await leer(this.compras.consultarCompra(this.usuario, recibido));
     if (!leido.ok) return { aviso: sinCobro(leido.falla) };
     const cobro = leido.valor?.objetoVO;
     if (!cobro) return { aviso: rechazado(textoRechazo(leido.valor ?? {}) || cobroPerdido) };
+    // Naming the account would write a closed charge back as pending. Marking one names none.
+    const cerrado = this.pago.notaDe(this.usuario, cobro) !== 'sin marcar' && yaCerrado(cobro);
+    if (cerrado) return { aviso: cerrado };
 
-    const propias = await leer(this.transferencias.cuentasOrigen(this.usuario));
-    if (!propias.ok) return { aviso: sinCuentas(propias.falla) };
-    const cuentas = leerLista(propias.valor) ?? [];
+    const propias = leerListado(await leer(this.transferencias.cuentasOrigen(this.usuario)));
+    if (!propias.ok) return { aviso: sinListaHacia(salidaSinCuentas, propias) };
+    const cuentas = propias.lista;
     if (cotiza === 'al continuar') return { compra: { cobro, cuentas } };
 
     const cotizada = await leer(this.tarifa(cobro));

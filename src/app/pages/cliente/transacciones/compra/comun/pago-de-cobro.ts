@@ -1,10 +1,12 @@
 import { inject, Injectable } from '@angular/core';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
-import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { alertaDeFalla, fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { contarFin, type Palabras } from '@app/commons/ordenes/contar-fin';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
-import { leerComprobante, resultadoDesconocido } from '@app/commons/ordenes/sin-comprobante';
-import { leer, type Lectura } from '@app/commons/respuestas/lectura';
-import { esRechazo, textoRechazo, type Respuesta } from '@app/commons/respuestas/respuesta';
+import { juzgarOrden, type Veredicto } from '@app/commons/ordenes/veredicto';
+import { leer } from '@app/commons/respuestas/lectura';
+import { esRechazo } from '@app/commons/respuestas/respuesta';
+import { cobroGuardado } from '@app/components/cobros/cobro-guardado';
 import type { Usuario } from '@app/models/usuario';
 import { CompraService } from '@app/services/cliente/transacciones/compra.service';
 import { estadoDe, type Cobro } from '@app/services/transacciones/cobro';
@@ -20,17 +22,32 @@ export interface Pago {
   aTransferir: (cobro: Cobro) => Cobro;
 }
 
-const compraExitosa: Mensaje = {
-  Tipo: 'Confirmacion',
-  Titulo: '¡Compra Exitosa!',
-  Mensaje: 'La compra se realizó correctamente, no olvides solicitar el comprobante al vendedor.',
-  MetodoNavegacion: 'root',
-  NavegarPagina: 'CompraQR',
+export const pagoEnDuda =
+  'No recibimos respuesta y no sabemos si el pago se realizó. Antes de repetirlo, búscalo en los movimientos de tu cuenta, en "Productos".';
+
+/** After a refusal the member may try again here; after a doubt they must look first. */
+const finales: Palabras<Cobro> = {
+  pagina: 'compra',
+  hecha: () => ({
+    Titulo: '¡Compra Exitosa!',
+    Mensaje: 'La compra se realizó correctamente, no olvides solicitar el comprobante al vendedor.',
+    NavegarPagina: 'CompraQR',
+  }),
+  desconocida: pagoEnDuda,
+  rechazada: (texto) => rechazado(texto, 'Alerta'),
+  fallida: alertaDeFalla,
 };
 
 const noEsPosible = rechazado(
   'No es posible realizar la Compra, verifica la información ingresada e inténtalo de nuevo.',
 );
+
+/** What this phone knows of a charge that the back end may still list as pending. */
+type Nota =
+  /** Its money may have moved. */
+  | { tipo: 'en duda' }
+  /** Its money has moved: paying it again only marks it. */
+  | { tipo: 'sin marcar'; pagado: Cobro };
 
 /**
  * Pays a charge in the back end's four steps: name the account, read the charge again, move the money,
@@ -40,82 +57,90 @@ const noEsPosible = rechazado(
 export class PagoDeCobro {
   private readonly compras = inject(CompraService);
   private readonly transferencias = inject(TransferenciaService);
-  /**
-   * Charges whose money has moved but which the back end still has as pending, by buyer and key.
-   * Paying one of them again only marks it.
-   */
-  private readonly sinMarcar = new Map<string, Cobro>();
+  /** By buyer and key. They outlive a sign-out, which cuts off the answer and not the payment. */
+  private readonly notas = new Map<string, Nota>();
 
-  /** Its money has moved, although the back end still lists it as pending. */
-  estaSinMarcar(usuario: Usuario, cobro: Cobro): boolean {
-    return this.sinMarcar.has(claveDe(usuario, cobro));
+  notaDe(usuario: Usuario, cobro: Cobro): Nota['tipo'] | undefined {
+    return this.notas.get(claveDe(usuario, cobro))?.tipo;
   }
 
   /** Gives the message that tells how it ended. */
   async pagar(usuario: Usuario, pago: Pago): Promise<Mensaje> {
     const clave = claveDe(usuario, pago.cobro);
-    let pagado = this.sinMarcar.get(clave);
-    if (!pagado) {
-      const fin = await this.transferir(usuario, pago);
-      if ('aviso' in fin) return fin.aviso;
-      pagado = fin.pagado;
-      this.sinMarcar.set(clave, pagado);
+    const nota = this.notas.get(clave);
+    if (nota?.tipo === 'sin marcar') {
+      return this.concluir(usuario, clave, { tipo: 'hecha', prueba: nota.pagado });
     }
-    const marca = await leer(this.compras.actualizarPagoLumira(usuario, pagado));
-    if (!marca.ok || marca.valor?.resultado !== 'OK') return pagadoSinMarcar(pagado);
-    this.sinMarcar.delete(clave);
-    return compraExitosa;
+    const listo = await this.preparar(usuario, pago);
+    if ('aviso' in listo) return listo.aviso;
+
+    this.notas.set(clave, { tipo: 'en duda' });
+    const veredicto = await this.transferir(usuario, listo.cobro);
+    const sinMover = veredicto.tipo === 'rechazada' || veredicto.tipo === 'fallida';
+    // A refusal says nothing of an earlier try.
+    if (sinMover && !nota) this.notas.delete(clave);
+    return this.concluir(usuario, clave, veredicto);
   }
 
-  private async transferir(
+  private async preparar(
     usuario: Usuario,
     pago: Pago,
-  ): Promise<{ pagado: Cobro } | { aviso: Mensaje }> {
+  ): Promise<{ cobro: Cobro } | { aviso: Mensaje }> {
     const origen = await leer(this.compras.registrarPagoL(usuario, pago.cuenta, pago.cobro));
-    if (!origen.ok) return { aviso: { ...fallo(origen.falla), Tipo: 'Alerta' } };
+    if (!origen.ok) return { aviso: alertaDeFalla(origen.falla) };
 
     const relectura = await leer(this.compras.consultarCompra(usuario, pago.cobro));
     if (!relectura.ok) return { aviso: fallo(relectura.falla) };
     const releido = relectura.valor?.objetoVO;
     if (!releido) return { aviso: noEsPosible };
-    const aviso = reparo(releido, pago);
-    if (aviso) return { aviso };
+    const aviso = yaCerrado(releido) ?? reparo(releido, pago);
+    return aviso ? { aviso } : { cobro: pago.aTransferir(releido) };
+  }
 
-    const cobro = pago.aTransferir(releido);
-    const lectura = await leer(this.transferencias.guardarTransferenciaLumira(usuario, cobro));
-    const { numOpOrigen, numOpDestino } = leerComprobante(lectura, (r) => r.objetoVO) ?? {};
-    if (!numOpOrigen) return { aviso: sinTransferir(lectura) };
-    return { pagado: { ...cobro, numOpOrigen, numOpDestino, estado: 'E', estadoR: 'Efectivo' } };
+  /** Its proof is the charge as paid. Numbers beside a refusal leave it unknown. */
+  private async transferir(usuario: Usuario, cobro: Cobro): Promise<Veredicto<Cobro>> {
+    return juzgarOrden(await leer(this.transferencias.guardarTransferenciaLumira(usuario, cobro)), {
+      rechaza: (respuesta) => esRechazo(respuesta) && !respuesta.objetoVO?.numOpOrigen,
+      prueba: (respuesta) => {
+        const { numOpOrigen, numOpDestino } = respuesta.objetoVO ?? {};
+        if (!numOpOrigen || esRechazo(respuesta)) return undefined;
+        return { ...cobro, numOpOrigen, numOpDestino, estado: 'E', estadoR: 'Efectivo' };
+      },
+    });
+  }
+
+  private async concluir(
+    usuario: Usuario,
+    clave: string,
+    veredicto: Veredicto<Cobro>,
+  ): Promise<Mensaje> {
+    if (veredicto.tipo === 'hecha') {
+      const pagado = veredicto.prueba;
+      this.notas.set(clave, { tipo: 'sin marcar', pagado });
+      const marca = await leer(this.compras.actualizarPagoLumira(usuario, pagado));
+      if (juzgarOrden(marca, cobroGuardado).tipo !== 'hecha') return pagadoSinMarcar(pagado);
+      this.notas.delete(clave);
+    }
+    return contarFin(veredicto, finales);
   }
 }
 
 const claveDe = (usuario: Usuario, cobro: Cobro): string =>
   `${usuario.username} ${cobro.ibktrnTransfLumiraId}`;
 
+/** Tells that a charge is no longer there to be paid. */
+export function yaCerrado(cobro: Cobro): Mensaje | undefined {
+  const estado = estadoDe(cobro);
+  return estado === 'pagado' || estado === 'rechazado'
+    ? errorHacia('compra', { Mensaje: `Este cobro ya fue ${estado}.` })
+    : undefined;
+}
+
 /** The money moves as the charge says, which therefore must say what the member has confirmed. */
 function reparo(cobro: Cobro, { cuenta, monto }: Pago): Mensaje | undefined {
-  const estado = estadoDe(cobro);
-  if (estado === 'pagado' || estado === 'rechazado') {
-    return errorHacia('compra', { Mensaje: `Este cobro ya fue ${estado}.` });
-  }
   const otraCuenta =
     !!cobro.productoOrigen && String(cobro.productoOrigen).trim() !== cuenta.numeroProducto.trim();
   return otraCuenta || Number(cobro.montoTransferir) !== Number(monto) ? noEsPosible : undefined;
-}
-
-/** After a refusal the member may try again here; after a doubt they must look first. */
-function sinTransferir(lectura: Lectura<Respuesta | null>): Mensaje {
-  if (!lectura.ok && !resultadoDesconocido(lectura.falla)) {
-    return { ...fallo(lectura.falla), Tipo: 'Alerta' };
-  }
-  if (lectura.ok && lectura.valor && esRechazo(lectura.valor)) {
-    return rechazado(textoRechazo(lectura.valor), 'Alerta');
-  }
-  return errorHacia('compra', {
-    Tipo: 'Alerta',
-    Mensaje:
-      'No recibimos respuesta y no sabemos si el pago se realizó. Antes de repetirlo, búscalo en los movimientos de tu cuenta, en "Productos".',
-  });
 }
 
 const pagadoSinMarcar = ({ numOpOrigen }: Cobro): Mensaje => ({

@@ -16,7 +16,8 @@ export interface ClaseDePago {
   cotiza: 'al abrir' | 'al continuar';
   botones: Record<'editar' | 'cancelar', string>;
   sinCobro: (falla: Falla) => Mensaje;
-  sinCuentas: (falla: Falla) => Mensaje;
+  /** Where the member is led when their accounts can't be read. */
+  salidaSinCuentas: string;
   /** Which record is written back: the one just read, or the one that the page was handed. */
   aPagar: (leido: Cobro, recibido: Cobro) => Cobro;
   aTransferir: Pago['aTransferir'];

@@ -18,9 +18,10 @@ export class ConsultaCompraPage {
   private readonly compras = inject(CompraService);
   private readonly usuario = socioActual();
 
-  protected readonly lista = pedirCobros(unMomento('Cargando compras realizadas.'), () =>
-    this.compras.listarTodasEfectivas(this.usuario),
-  );
+  protected readonly lista = pedirCobros({
+    carga: unMomento('Cargando compras realizadas.'),
+    llamada: () => this.compras.listarTodasEfectivas(this.usuario),
+  });
   protected readonly clase: ClaseDeCobros = {
     titulo: 'Compras realizadas',
     encabezado: 'Compras realizadas',

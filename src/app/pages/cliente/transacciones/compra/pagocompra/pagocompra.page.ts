@@ -1,6 +1,5 @@
 import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
-import { listaSinLeer } from '@app/commons/ordenes/mensajes';
 import { sesionTerminada } from '@app/commons/respuestas/falla';
 import { Acento } from '@app/directives/acento';
 import { PagarCobro } from '../comun/pagar-cobro';
@@ -22,7 +21,7 @@ export class PagocompraPage {
       falla.status === 0 || sesionTerminada(falla)
         ? fallo(falla)
         : rechazado('Al momento no existe un histórico de compras en su cuenta.'),
-    sinCuentas: (falla) => listaSinLeer('home', falla, 'No tienes productos registrados.'),
+    salidaSinCuentas: 'home',
     aPagar: (_leido, recibido) => recibido,
     // The money goes to the business, whoever of its staff has made the charge.
     aTransferir: (cobro) => ({

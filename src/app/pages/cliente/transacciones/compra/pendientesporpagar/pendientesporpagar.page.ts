@@ -1,6 +1,5 @@
 import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { fallo } from '@app/commons/mensajemodal/mensajes-comunes';
-import { listaSinLeer } from '@app/commons/ordenes/mensajes';
 import { Acento } from '@app/directives/acento';
 import { PagarCobro } from '../comun/pagar-cobro';
 import type { ClaseDePago } from '../comun/vista-pago';
@@ -18,7 +17,7 @@ export class PendientesporpagarPage {
     cotiza: 'al continuar',
     botones: { editar: 'Editar', cancelar: 'Cancelar' },
     sinCobro: fallo,
-    sinCuentas: (falla) => listaSinLeer('producto', falla),
+    salidaSinCuentas: 'producto',
     aPagar: (leido) => leido,
     aTransferir: (cobro) => cobro,
   };

@@ -38,7 +38,7 @@ export class VerificarcompraPage {
   };
   protected readonly cobro = registroRecibido<Cobro>(
     'consultaProducto',
-    { montoTransferir: 'valor' },
+    { montoTransferir: 'valor', numOpOrigen: 'valor?', nombreTitularDest: 'valor?' },
     {
       pagina: 'compra',
       texto: 'No encontramos la compra. Elígela de nuevo en "Compras realizadas".',
