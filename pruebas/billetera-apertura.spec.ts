@@ -77,7 +77,12 @@ test('a member opens a wallet with her own number, and can use it at once', asyn
   await expect(billetera.saldo).toHaveText('$0.00');
 
   expect(simulador.en('DAXCDE').peticiones).toMatchObject([
-    { celular: `(+57)${ana}`, fechaExpedicion: '14-03-2008', sexo: 'F' },
+    {
+      identificador: simulador.banco.socio(ana)!.usuario.cBpartnerIdentification,
+      celular: `(+57)${ana}`,
+      fechaExpedicion: '14-03-2008',
+      sexo: 'F',
+    },
   ]);
   expect([...simulador.banco.libro(autorizador).registradas]).toEqual([ana]);
   expect(simulador.en('aduser/consultar-service').peticiones).toEqual([]);
@@ -92,9 +97,10 @@ test('another number becomes the member’s own', async ({ app, apertura, billet
   expect(simulador.en('DAXCSA').peticiones).toMatchObject([
     { numeroCelular: `(+57)${otroCelular}` },
   ]);
+  const { socioNegocio, puntoVenta } = simulador.banco.socio(ana)!.usuario;
   await expect
     .poll(() => simulador.en('DAXAMT').peticiones)
-    .toMatchObject([{ persona: { celular: otroCelular } }]);
+    .toMatchObject([{ persona: { celular: otroCelular }, usuario: { socioNegocio, puntoVenta } }]);
   expect(simulador.en('aduser/actualizar-service').peticiones).toMatchObject([
     { objetoVO: { mobile: otroCelular } },
   ]);
@@ -160,17 +166,20 @@ test('after a lost answer the second try finds the deposit, and creates no other
   simulador,
 }) => {
   simulador.en('DAXCDE').perder();
+  // The partner does not list the deposit yet.
+  const sinBilletera = { codigoRespuesta: 'DAXCCL_404' };
   for (const fin of ['No pudimos confirmar si tu depósito se creó', 'Ya eres parte del equipo']) {
+    simulador.en('DAXCCL').responder(sinBilletera);
     await apertura.comoSocia();
     await apertura.completar();
     await app.boton('CONFIRMAR').click();
     await billetera.responder(fin);
   }
   await expect(page).toHaveURL('/lumira');
-  expect(simulador.en('DAXCCL').peticiones).toHaveLength(1);
+  expect(simulador.en('RBIL').peticiones).toEqual([]);
 });
 
-test('a refusal of the authorizer is told, and no page is used without a wallet', async ({
+test('a refusal of the authorizer is told, and the wallet that was opened is found all the same', async ({
   app,
   apertura,
   billetera,
@@ -184,7 +193,7 @@ test('a refusal of the authorizer is told, and no page is used without a wallet'
   await billetera.responder('Medio de pago inválido');
   await expect(page).toHaveURL('/recargas');
   await app.boton('Mi Entidad').click();
-  await expect(page).toHaveURL('/crear-cuenta');
+  await expect(billetera.saldo).toHaveText('$0.00');
 });
 
 test('the personal data are not asked of somebody whose number is not proved', async ({

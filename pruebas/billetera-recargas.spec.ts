@@ -1,5 +1,6 @@
 import { costoDelAutorizador } from '../simulador/afuera/autorizador';
 import { valentina } from '../simulador/datos/billeteras';
+import type { Simulador } from '../simulador/simulador';
 import type { App } from './soporte/app';
 import { expect, test, type EnLaBilletera } from './soporte/billetera';
 import { irA } from './soporte/direccion';
@@ -21,6 +22,9 @@ async function recargar(app: App, billetera: EnLaBilletera, codigo?: string): Pr
   await billetera.responder(/Punto: ZUNA.*Monto: \$50,000/, 'CONFIRMAR');
 }
 
+const referencia = (simulador: Simulador): string =>
+  (simulador.en('RETI').peticiones[0] as { idCotizacion: string }).idCotizacion;
+
 test.describe('from a product', () => {
   test('the money leaves the product once, with its cost, and reaches the wallet', async ({
     app,
@@ -41,25 +45,32 @@ test.describe('from a product', () => {
     await expect(billetera.saldo).toHaveText('$900,000.00');
     expect(enLaCuenta()).toBe(-50_000 - costoDelAutorizador);
     expect(simulador.en('ENAS').peticiones).toEqual([]);
+    const { cBpartnerIdentification, cBpartnerName } = simulador.banco.socio(valentina)!.usuario;
+    expect(simulador.en('DAXRDE').peticiones).toMatchObject([
+      { identificador: cBpartnerIdentification, nombreConvenio: cBpartnerName },
+    ]);
   });
 
-  test('who leaves while the product is debited still gets the credit', async ({
+  test('the back button does not part the debit from the credit', async ({
     app,
     billetera,
     page,
     simulador,
   }) => {
     simulador.ajustar({ appSorel: 'Y' });
-    const debito = simulador.en('RETI').retener();
+    const pasos = [simulador.en('RETI').retener(), simulador.en('DAXRDE').retener()];
     await recargar(app, billetera);
-    await debito.llegada;
-    await expect(billetera.ventana('Estamos realizando la recarga')).toBeVisible();
-    await app.atras();
-    await expect(app.boton('RECARGAR')).toBeDisabled();
-    await app.boton('Volver').click();
-    await expect(page).toHaveURL('/recargas');
-    debito.soltar();
+    for (const paso of pasos) {
+      await paso.llegada;
+      await expect(billetera.ventana('Estamos realizando la recarga')).toBeVisible();
+      await app.atras();
+      await app.atras();
+      await page.clock.runFor(500);
+      await expect(billetera.ventana('Estamos realizando la recarga')).toBeVisible();
+      paso.soltar();
+    }
     await expect(billetera.ventana('¡Transacción exitosa!')).toBeVisible();
+    await expect(page).toHaveURL('/recarga-entidad');
     expect(billetera.de().saldo).toBe(900_000);
     expect(simulador.en('ENAS').peticiones).toHaveLength(1);
   });
@@ -83,33 +94,87 @@ test.describe('from a product', () => {
   }) => {
     simulador.en('RETI').perder();
     await recargar(app, billetera);
-    await billetera.responder('no pudimos confirmar si el dinero salió de tu producto');
+    await expect(billetera.ventana('no pudimos confirmar si el dinero salió')).toContainText(
+      `$50,000, referencia ${referencia(simulador)}`,
+    );
     expect(simulador.en('DAXRDE').peticiones).toEqual([]);
   });
 
-  test('after a mistyped code only the credit is repeated', async ({ app, billetera }) => {
+  test('after a refusal, whatever its words, only the credit is repeated', async ({
+    app,
+    billetera,
+    simulador,
+  }) => {
     const enLaCuenta = app.diferencia(valentina);
-    await recargar(app, billetera, 'abcdef');
-    await billetera.responder('no se descontará otra vez');
+    simulador.en('DAXRDE').responder({ codigoRespuesta: 'DAXRDE_500', mensaje: 'OTP errado' });
+    await recargar(app, billetera);
+    await expect(billetera.ventana('OTP errado').getByRole('definition')).toHaveText([
+      '$50,000',
+      referencia(simulador),
+    ]);
+    await billetera.responder('no se descontará otra vez', 'CONFIRMAR');
     await billetera.darCodigo();
     await billetera.responder('¡Transacción exitosa!');
     await expect(billetera.saldo).toHaveText('$900,000.00');
     expect(enLaCuenta()).toBe(-50_000 - costoDelAutorizador);
   });
 
-  test('who gives no other code is told whom to call about the debit', async ({
+  test('only "CANCELAR" gives a debit up, and is told whom to call about it', async ({
     app,
     billetera,
     page,
     simulador,
   }) => {
     await recargar(app, billetera, 'abcdef');
-    await billetera.responder('no se descontará otra vez');
+    await billetera.responder('no se descontará otra vez', 'CONFIRMAR');
     await billetera.responder('Se ha enviado un mensaje');
     await app.atras();
-    await billetera.responder(/El código no es válido\. El dinero ya salió.*601 555 0100/);
+    await expect(app.boton('CANCELAR')).toBeVisible();
+    await app.atras();
+    await billetera.responder('no se descontará otra vez', 'CANCELAR');
+    const fin = /El código no es válido\..*no llegó a tu billetera.*601 555 0100/;
+    await expect(billetera.ventana(fin)).toContainText(
+      `$50,000, referencia ${referencia(simulador)}`,
+    );
+    await billetera.responder(fin);
     await expect(page).toHaveURL('/recargas');
     expect(simulador.en('DAXRDE').peticiones).toHaveLength(1);
+  });
+
+  test('a refusal inside a success is no success, and is not repeated', async ({
+    app,
+    billetera,
+    simulador,
+  }) => {
+    const data = JSON.stringify({ codigoResultado: 'RDE_409', mensaje: 'Tope superado' });
+    simulador
+      .en('DAXRDE')
+      .responder({ codigoRespuesta: 'DAXRDE_200', mensaje: 'Transacción exitosa', data });
+    await recargar(app, billetera);
+    await billetera.responder(/Tope superado.*no llegó a tu billetera/);
+    expect(simulador.en('DAXRDE').peticiones).toHaveLength(1);
+  });
+
+  test('without a compensating account nothing is begun', async ({ app, billetera, simulador }) => {
+    simulador.ajustar({ cuentaCompensatoriaSorel: '' });
+    await llenar(app, billetera, '50000');
+    await app.boton('RECARGAR').click();
+    await billetera.responder('no es posible recargar desde esta entidad');
+    expect(simulador.banco.codigos).toEqual([]);
+  });
+
+  test('products that are refused are not told as none', async ({
+    app,
+    billetera,
+    page,
+    simulador,
+  }) => {
+    simulador.ajustar({ activoFerrox: 'N' });
+    simulador.en('3002').responderSiempre({ resultado: 'ERROR', mensajeError: 'En mantenimiento' });
+    await billetera.entrar('Recarga', 'Mi Entidad');
+    await app.elegir('Entidad', /velora/i);
+    await billetera.responder('En mantenimiento');
+    await expect(page).toHaveURL('/recargas');
   });
 
   test('a credit whose answer is lost is not repeated', async ({ app, billetera, simulador }) => {
@@ -131,7 +196,10 @@ test.describe('from a product', () => {
     await expect(app.boton('RECARGAR')).toBeDisabled();
     await page.getByLabel('Monto').fill('20001');
     await app.boton('RECARGAR').click();
-    await billetera.responder('El producto no tiene fondos para cubrir esta recarga');
+    await expect(app.mensaje('Mensaje')).toContainText(
+      'El producto no tiene fondos para cubrir esta recarga',
+    );
+    await app.boton('OK').click();
     expect(simulador.banco.codigos).toEqual([]);
     await page.getByLabel('Monto').fill('20000');
     await app.boton('RECARGAR').click();
@@ -153,6 +221,34 @@ test('the PSE portal knows the member, and what is paid there reaches the wallet
   expect(billetera.de().saldo).toBe(880_000);
 });
 
+/** Fills the PSE form for Valentina's number, which is repeated as given. */
+async function llenarPse(app: App, repetido: string): Promise<void> {
+  await irA(app.page, '/recarga-pse');
+  const escribir = (campo: string, texto: string) =>
+    app.page.getByLabel(campo, { exact: true }).fill(texto);
+  await escribir('Número Celular', valentina);
+  await escribir('Confirmar Número Celular', repetido);
+  await app.elegir('Tipo documento', 'Cedula de Extranjeria');
+  await escribir('Número de Identificación', '445566');
+  await escribir('Confirmar Número de Identificación', '445566');
+  await escribir('Monto a Recargar', '25000');
+}
+
+test('nobody is sent to finish paying in a portal that has not opened', async ({
+  app,
+  billetera,
+  page,
+  simulador,
+}) => {
+  simulador.ajustar({ UrlSorelPSE: 'http://sin-certificado.test/?marca=a' });
+  await billetera.entrar('Recarga', 'PSE');
+  await billetera.responder('No pudimos abrir la página de PSE.');
+  await llenarPse(app, valentina);
+  await app.boton('RECARGAR').click();
+  await billetera.responder('No pudimos abrir la página de PSE.');
+  await expect(page).toHaveURL('/recarga-pse');
+});
+
 test('the PSE form hands over only numbers that were typed twice alike', async ({
   app,
   billetera,
@@ -160,20 +256,12 @@ test('the PSE form hands over only numbers that were typed twice alike', async (
   page,
 }) => {
   await billetera.entrar();
-  await irA(page, '/recarga-pse');
-  const escribir = (campo: string, texto: string) =>
-    page.getByLabel(campo, { exact: true }).fill(texto);
-  await escribir('Número Celular', valentina);
-  await escribir('Confirmar Número Celular', '3105550109');
-  await app.elegir('Tipo documento', 'Cedula de Extranjeria');
-  await escribir('Número de Identificación', '445566');
-  await escribir('Confirmar Número de Identificación', '445566');
-  await escribir('Monto a Recargar', '25000');
+  await llenarPse(app, '3105550109');
   await app.boton('RECARGAR').click();
   await billetera.responder('Los números de celular no coinciden.');
   expect(context.pages()).toHaveLength(1);
 
-  await escribir('Confirmar Número Celular', valentina);
+  await page.getByLabel('Confirmar Número Celular').fill(valentina);
   const abierta = context.waitForEvent('page');
   await app.boton('RECARGAR').click();
   await expect(await abierta).toHaveURL(

@@ -146,6 +146,45 @@ test('a refused cancellation leaves the code within reach', async ({
   await expect(page.getByText(billetera.de().retiros[0]!.otp)).toBeVisible();
 });
 
+test('a refused cancellation stops the countdown, which would lead away from another page', async ({
+  app,
+  billetera,
+  page,
+  simulador,
+}) => {
+  simulador.ajustar({ tiempoInactivoApp: 3600, tiempoInactivoPorDefecto: 3600 });
+  await retirar(app, billetera);
+  // From here on the wallet's home opens over the card, and not beneath it.
+  await volverAEntrar(app);
+  await expect(page.getByRole('timer')).toHaveText(/^00:1[45]:/);
+  const data = JSON.stringify({ codigoResultado: 'CRD_201', mensaje: 'Ahora no' });
+  simulador.en('DAXCTT').responder({ codigoRespuesta: 'DAXCTT_200', data });
+  await app.boton('CANCELAR RETIRO').click();
+  await billetera.responder('Ahora no');
+  await expect(billetera.saldo).toHaveText('$797,420.00');
+  await page.clock.fastForward('15:05');
+  await app.boton('Transferencias').click();
+  await expect(page).toHaveURL('/transferencias');
+});
+
+test('a pending withdrawal is shown also to who has closed the loading window', async ({
+  app,
+  billetera,
+  page,
+  simulador,
+}) => {
+  await retirar(app, billetera);
+  const consulta = simulador.en('DAXCMV').retener();
+  await volverAEntrar(app);
+  await expect(billetera.ventana('un retiro en proceso')).toBeVisible();
+  await app.atras();
+  await app.boton('$20,000').click();
+  await expect(page.getByLabel('Monto', { exact: true })).toHaveValue('$20,000');
+  await expect(app.boton('ACEPTAR')).toBeDisabled();
+  consulta.soltar();
+  await expect(page.getByText(billetera.de().retiros[0]!.otp)).toBeVisible();
+});
+
 test('the keys stay in place while the amount grows', async ({ app, billetera, page }) => {
   await billetera.entrar('Retiro', ...alMonto, 'OTRO', '7');
   const altura = async () => (await app.boton('7').boundingBox())!.y;
@@ -155,7 +194,7 @@ test('the keys stay in place while the amount grows', async ({ app, billetera, p
   expect(await altura()).toBeCloseTo(antes, 0);
 });
 
-test('the code is told to a member who has left before it came', async ({
+test('the code is told to a member who has left before it came, and a new visit takes it over', async ({
   app,
   billetera,
   page,
@@ -167,10 +206,12 @@ test('the code is told to a member who has left before it came', async ({
   await expect(billetera.ventana('se esta generando el retiro')).toBeVisible();
   await app.atras();
   await app.boton('VOLVER AL MENU').click();
-  await expect(page).toHaveURL('/retiros');
+  for (const boton of alMonto) await app.boton(boton).click();
+  await expect(app.boton('OTRO')).toBeVisible();
   retenida.soltar();
   await expect(billetera.ventana('RETIRO EN PROCESO')).toBeVisible();
-  await expect(billetera.ventana(billetera.de().retiros[0]!.otp)).toBeVisible();
+  await billetera.responder(billetera.de().retiros[0]!.otp);
+  await expect(page.getByRole('timer')).toHaveText(/^00:1[45]:/);
 });
 
 test('a withdrawal that is not confirmed, or is refused, leads back to the networks', async ({

@@ -108,6 +108,20 @@ test.describe('to a wallet by its number', () => {
     await expect(billetera.saldo).toHaveText('$835,000.00');
   });
 
+  test('every other code is a refusal in the partner’s words', async ({
+    app,
+    billetera,
+    page,
+    simulador,
+  }) => {
+    simulador.en('DAXTDE').responder({ codigoRespuesta: 'DAXTDE_201', mensaje: 'Sin cuenta' });
+    await app.boton('Confirma Envío').click();
+    await billetera.responder('Destinatario', 'CONFIRMAR');
+    await billetera.darCodigo();
+    await billetera.responder('Sin cuenta');
+    await expect(page).toHaveURL('/transferencias');
+  });
+
   test('a wrong code moves nothing', async ({ app, billetera, page }) => {
     await app.boton('Confirma Envío').click();
     await billetera.responder('Destinatario', 'CONFIRMAR');
@@ -234,6 +248,24 @@ test('a favourite is gone only when the partner has deleted it', async ({
   expect(billetera.de().favoritos).toMatchObject([{ nombreReceptor: 'Rosa Arango' }]);
 });
 
+test('lists that the partner refuses are not told as empty', async ({
+  app,
+  billetera,
+  page,
+  simulador,
+}) => {
+  simulador.en('DAXCFV').responder({ codigoRespuesta: 'DAXCFV_500', mensaje: 'Ahora no' });
+  await billetera.entrar(...buscarReceptor, 'Listar mis favoritos');
+  await billetera.responder('Ahora no');
+  await app.boton('Reintentar').click();
+  await expect(page.getByRole('heading', { level: 2 })).toHaveText(['Mateo']);
+
+  simulador.en('DAXCPA').responder({ codigoRespuesta: 'DAXCPA_500', mensaje: 'Sin bancos' });
+  await billetera.entrar('Transferencias', 'Envía otros bancos');
+  await billetera.responder('Sin bancos');
+  await expect(page).toHaveURL('/home');
+});
+
 test.describe('to a bank', () => {
   test.beforeEach(({ billetera }) => billetera.entrar('Transferencias', 'Envía otros bancos'));
 
@@ -279,6 +311,39 @@ test.describe('to a bank', () => {
     expect(simulador.en('DAXTBA').peticiones).toMatchObject([
       { tipoDocumento: 'PA', guardarFavorito: 'N' },
     ]);
+  });
+
+  test('each pick replaces the whole recipient, and only a pick does', async ({
+    app,
+    billetera,
+    page,
+  }) => {
+    const { favoritos } = billetera.de();
+    favoritos.push({
+      ...favoritos[1]!,
+      favoritoId: '3',
+      nombreReceptor: 'Luis Mora',
+      numeroCuenta: undefined,
+    });
+    const elegir = async (nombre: string) => {
+      await app.boton('Ver favoritos').click();
+      await page.getByRole('button', { name: nombre }).click();
+      await expect(page.getByRole('textbox', { name: 'Nombre del receptor' })).toHaveValue(nombre);
+    };
+    const nombre = page.getByLabel('Nombre del receptor');
+    await page.getByLabel('Monto').fill('30000');
+    await elegir('Rosa Arango');
+    await elegir('Luis Mora');
+    await expect(page.getByLabel('N° de cuenta')).toHaveValue('');
+    await expect(app.boton('Confirma Envío')).toBeDisabled();
+
+    await nombre.fill('Luisa Mora');
+    await app.boton('Ver favoritos').click();
+    await expect(page.getByText('Rosa Arango')).toBeVisible();
+    await app.boton('Volver').click();
+    await expect(app.boton('Ver favoritos')).toBeVisible();
+    await expect(nombre).toHaveValue('Luisa Mora');
+    await elegir('Luis Mora');
   });
 
   test('a favourite fills the account and leaves the amount, also at a bank that is not listed', async ({

@@ -25,6 +25,23 @@ test('who has no wallet is led to open one', async ({ app, page }) => {
   await expect(page).toHaveURL('/crear-cuenta');
 });
 
+test('a holder whom the sign-in could not look up is not led to open a wallet', async ({
+  app,
+  billetera,
+  page,
+  simulador,
+}) => {
+  simulador.banco.variables['SN_ANUNCIOS_ACTIVE'] = 'N';
+  simulador.en('DAXCCL').fallar(503);
+  simulador.en('DAXCCL').responder({ codigoRespuesta: 'DAXCCL_500' });
+  await app.ingresar(valentina);
+  await app.boton('ZUNA').click();
+  await billetera.responder('Operación no autorizada');
+  await expect(page).toHaveURL('/home');
+  await app.boton('ZUNA').click();
+  await expect(billetera.saldo).toHaveText('$850,000.00');
+});
+
 test('a blocked member is shown no balance, and the back button does not get past that', async ({
   app,
   billetera,

@@ -30,5 +30,11 @@ export class MensajeLumiraModalComponent {
   readonly mensaje = input.required<MensajeLumira>();
 
   protected readonly logo = logo;
-  protected readonly rutaImagen = computed(() => imagenes[this.mensaje().Tipo]);
+  protected readonly conLista = computed(() =>
+    ['Informacion', 'Detalle', 'Completo'].includes(this.mensaje().Ventana ?? 'Mensaje'),
+  );
+  protected readonly rutaImagen = computed(() => {
+    const { Tipo, Ventana } = this.mensaje();
+    return this.conLista() && Ventana !== 'Completo' ? undefined : imagenes[Tipo];
+  });
 }

@@ -49,10 +49,14 @@ export class MensajeLumiraService {
   }
 
   /** "CONFIRMAR" is true and "CANCELAR" false. A window that is closed otherwise has no answer. */
-  async confirmar(filas: Datos, Mensaje?: string): Promise<boolean | undefined> {
+  async confirmar(
+    filas: Datos,
+    Mensaje?: string,
+    opciones?: Opciones,
+  ): Promise<boolean | undefined> {
     const Lista = listaLumira(filas);
-    const fin = await this.abrir({ Tipo: 'Confirmacion', Ventana: 'Informacion', Lista, Mensaje })
-      .fin;
+    const pregunta = { Tipo: 'Confirmacion', Ventana: 'Informacion', Lista, Mensaje } as const;
+    const fin = await this.abrir(pregunta, opciones).fin;
     return fin.modo === 'respondido' ? fin.respuesta : undefined;
   }
 

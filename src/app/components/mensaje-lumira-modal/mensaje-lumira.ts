@@ -9,10 +9,10 @@ export interface MensajeLumira {
   Titulo?: string;
   Mensaje?: string;
   /**
-   * "Mensaje", also when left out, has the picture; "Detalle" has the list; "Informacion" has the list
-   * and asks to confirm it.
+   * "Mensaje", also when left out, has the picture; "Detalle" has the list; "Completo" has both;
+   * "Informacion" has the list and asks to confirm it.
    */
-  Ventana?: 'Mensaje' | 'Mensaje_confirma' | 'Detalle' | 'Informacion';
+  Ventana?: 'Mensaje' | 'Mensaje_confirma' | 'Detalle' | 'Completo' | 'Informacion';
   Lista?: ListaMensaje;
   /** The page that replaces all others once the member has closed the window. */
   Redireccionar?: string;

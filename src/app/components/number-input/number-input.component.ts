@@ -1,10 +1,18 @@
-import { ChangeDetectionStrategy, Component, computed, model } from '@angular/core';
-import { agrupar } from '@app/commons/dinero/mostrar-monto';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  input,
+  model,
+  output,
+  type OnInit,
+} from '@angular/core';
+import { CONSTANTS } from '@app/commons/constants/constants';
 import { MonedaAPalabrasPipe } from '@app/pipes/moneda-a-palabras.pipe';
 import { CampoMonto } from '../campo-monto/campo-monto';
-import { digitosDe, mascaraPesos } from './mascara-pesos';
+import { digitosDe, escribirDigitos, mascaraConDecimales, mascaraPesos } from './mascara-pesos';
 
-/** The wallet's money field: whole pesos, written as the wallet shows them, and in words below. */
+/** The wallet's money field: typed in digits, written as the wallet shows them, and in words below. */
 @Component({
   selector: 'app-number-input',
   imports: [CampoMonto, MonedaAPalabrasPipe],
@@ -12,11 +20,11 @@ import { digitosDe, mascaraPesos } from './mascara-pesos';
     <app-campo-monto
       label="Monto"
       [decimales]="0"
-      [otraMascara]="mascaraPesos"
+      [otraMascara]="mascara()"
       [monto]="escrito()"
-      (montoChange)="amount.set(digitosDe($event))"
+      (montoChange)="escribir($event)"
     />
-    <p>{{ amount() | monedaAPalabras }}</p>
+    <p>{{ pesosEnteros() | monedaAPalabras }}</p>
   `,
   styles: `
     p {
@@ -30,11 +38,28 @@ import { digitosDe, mascaraPesos } from './mascara-pesos';
   `,
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class NumberInputComponent {
+export class NumberInputComponent implements OnInit {
+  /** How many of the digits are decimals. */
+  readonly precision = input(0);
   /** The digits that are sent, "15000". Empty while there is no amount above zero. */
-  readonly amount = model('');
+  readonly amount = model<string>(CONSTANTS.EMPTY);
+  /** The digits as a whole number, at the start and after each key; not when the page sets them. */
+  readonly amountEntered = output<number>();
 
-  protected readonly mascaraPesos = mascaraPesos;
-  protected readonly digitosDe = digitosDe;
-  protected readonly escrito = computed(() => this.amount() && `$${agrupar(this.amount(), ',')}`);
+  protected readonly mascara = computed(() =>
+    this.precision() ? mascaraConDecimales(this.precision()) : mascaraPesos,
+  );
+  protected readonly escrito = computed(() => escribirDigitos(this.amount(), this.precision()));
+  protected readonly pesosEnteros = computed(() =>
+    this.amount().slice(0, -this.precision() || undefined),
+  );
+
+  ngOnInit(): void {
+    if (this.amount().trim()) this.amountEntered.emit(Number(this.amount()));
+  }
+
+  protected escribir(texto: string): void {
+    this.amount.set(digitosDe(texto));
+    this.amountEntered.emit(Number(this.amount()));
+  }
 }

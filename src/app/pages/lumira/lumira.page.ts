@@ -1,16 +1,10 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  computed,
-  DestroyRef,
-  inject,
-  signal,
-} from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { enFormatoUS, type Monto } from '@app/commons/dinero/mostrar-monto';
 import { enPantalla } from '@app/commons/navegacion/en-pantalla';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { leer } from '@app/commons/respuestas/lectura';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { HeaderLumiraComponent } from '@app/components/header/header-lumira.component';
 import {
   errorDeTransporte,
@@ -21,9 +15,10 @@ import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensa
 import { Mosaico } from '@app/components/mosaico/mosaico';
 import { UsuarioLumiraModel } from '@app/models/usuario-lumira.model';
 import { BilleteraService } from '@app/services/lumira/billetera.service';
+import { ClienteLumiraService } from '@app/services/lumira/cliente-lumira.service';
 import { abrirMapa } from './comun/mapa';
 import { PaginaLumira } from './comun/pagina-lumira';
-import { PasosLumira } from './comun/pasos-lumira';
+import { alTerminarUnaOrden } from './comun/pasos-lumira';
 import { estadoDeBilletera } from './estado-de-billetera';
 import { leerSaldo } from './leer-saldo';
 
@@ -38,6 +33,8 @@ import { leerSaldo } from './leer-saldo';
 })
 export class LumiraPage {
   private readonly billetera = inject(BilleteraService);
+  private readonly cliente = inject(ClienteLumiraService);
+  private readonly usuario = socioActual();
   private readonly usuarioLumira = inject(UsuarioLumiraModel);
   private readonly mensajes = inject(MensajeLumiraService);
   private readonly navegacion = inject(Navegacion);
@@ -47,17 +44,26 @@ export class LumiraPage {
   protected readonly saldo = computed(() => enFormatoUS(this.saldoDisponible()));
 
   constructor() {
-    // The member may have come here while an order was on its way.
-    const escucha = inject(PasosLumira).terminadas.subscribe(() => {
-      if (this.enPantalla()) void this.consultarSaldo();
-    });
-    inject(DestroyRef).onDestroy(() => escucha.unsubscribe());
+    alTerminarUnaOrden(() => this.consultarSaldo());
   }
 
   ionViewWillEnter(): void {
+    this.entrar();
+  }
+
+  protected navegacionPagina(pagina: string): void {
+    localStorage.setItem('tiempoActivo', new Date().toISOString());
+    void this.navegacion.adelante(pagina);
+  }
+
+  protected sitioInteres(): void {
+    abrirMapa(this.navegacion, 'Todos');
+  }
+
+  private entrar(): void {
     switch (estadoDeBilletera(this.usuarioLumira.getUsuarioLumira())) {
       case 'sin abrir':
-        return this.navegacionPagina('crear-cuenta');
+        return void this.buscarCliente();
       case 'bloqueada':
         return void this.mensajes.mostrar({
           Tipo: 'Alerta',
@@ -71,13 +77,13 @@ export class LumiraPage {
     }
   }
 
-  protected navegacionPagina(pagina: string): void {
-    localStorage.setItem('tiempoActivo', new Date().toISOString());
-    void this.navegacion.adelante(pagina);
-  }
-
-  protected sitioInteres(): void {
-    abrirMapa(this.navegacion, 'Todos');
+  /** A holder has no record either when the sign-in could not get it, or the opening ended early. */
+  private async buscarCliente(): Promise<void> {
+    const { tipo } = await this.mensajes.mientras('Cargando', this.cliente.buscar(this.usuario));
+    if (!this.enPantalla()) return;
+    if (tipo === 'titular') this.entrar();
+    else if (tipo === 'sin billetera') this.navegacionPagina('crear-cuenta');
+    else this.mensajes.mostrar(errorDeTransporte);
   }
 
   /** The other pages know the balance only from here, so a late answer is kept too. */

@@ -8,24 +8,42 @@ export interface ResultadoInterno {
   mensaje?: string | null;
 }
 
+/** An order's answer may lack even its code. */
+type Contestada = Partial<RespuestaLumira>;
+
 /** Whether the answer's code holds a status: "DAXTDE_200" holds "200". */
-export const tieneEstado = ({ codigoRespuesta }: RespuestaLumira, estado: string): boolean =>
+export const tieneEstado = ({ codigoRespuesta = '' }: Contestada, estado: string): boolean =>
   codigoRespuesta.includes(estado);
 
 /** For the services that tell their success only in words. */
-export const esExitosa = ({ mensaje }: RespuestaLumira): boolean =>
-  mensaje === 'Transacción exitosa';
+export const esExitosa = ({ mensaje }: Contestada): boolean => mensaje === 'Transacción exitosa';
 
 /** The service's own answer; absent when there is none, or it is broken. */
-export const leerData = <Data = ResultadoInterno>({ data }: RespuestaLumira): Data | undefined =>
+export const leerData = <Data = ResultadoInterno>({ data }: Contestada): Data | undefined =>
   leerJson(data) as Data | undefined;
 
-/** Whether the partner has said no, which an answer without any code has not. */
-export function esNegada(respuesta: RespuestaLumira): boolean {
-  const codigo = leerData(respuesta)?.codigoResultado || respuesta.codigoRespuesta;
-  return !!codigo && !/20[01]/.test(codigo);
+/** Empty when the service gives none. */
+export const codigoInterno = (respuesta: Contestada): string =>
+  String(leerData(respuesta)?.codigoResultado ?? '');
+
+/** For the services that answer in the outer code: whichever is there and is not "200" refuses. */
+export function niegaPorFuera(respuesta: Contestada): boolean {
+  const codigo = respuesta.codigoRespuesta || codigoInterno(respuesta);
+  return !!codigo && !codigo.includes('200');
 }
 
+/** For those that have a code of their own. The outer one counts only where theirs is missing. */
+export const niegaPorDentro =
+  (exito: string) =>
+  (respuesta: Contestada): boolean => {
+    const codigo = codigoInterno(respuesta);
+    return codigo ? codigo !== exito : niegaPorFuera(respuesta);
+  };
+
 /** The words of a service that has its own result, or else those of the answer around it. */
-export const textoInterno = (respuesta: RespuestaLumira): string | undefined =>
+export const textoInterno = (respuesta: Contestada): string | undefined =>
   leerData(respuesta)?.mensaje || respuesta.mensaje;
+
+/** The same of a refusal, around which "Transacción exitosa" is true only of the request. */
+export const motivoInterno = (respuesta: Contestada): string | null | undefined =>
+  esExitosa(respuesta) ? leerData(respuesta)?.mensaje : textoInterno(respuesta);

@@ -2,25 +2,33 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
-import { leer } from '@app/commons/respuestas/lectura';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import {
-  errorDeTransporte,
   errorLumira,
   type MensajeLumira,
 } from '@app/components/mensaje-lumira-modal/mensaje-lumira';
-import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
 import { UsuarioLumiraModel } from '@app/models/usuario-lumira.model';
 import { AperturaLumiraService } from '@app/services/lumira/apertura-lumira.service';
 import type { RespuestaLumira } from '@app/services/lumira/lumira.service';
-import { leerData, type ResultadoInterno } from '@app/services/lumira/respuesta-lumira';
+import {
+  codigoInterno,
+  leerData,
+  motivoInterno,
+  textoInterno,
+} from '@app/services/lumira/respuesta-lumira';
+import { sinPrueba, type CriterioLumira } from '../comun/fin-lumira';
 import { PaginaLumira } from '../comun/pagina-lumira';
 import { PasosLumira } from '../comun/pasos-lumira';
 
-interface NuevaHuella extends ResultadoInterno {
+interface NuevaHuella {
   /** The state that the deposit has from now on. */
   estadoAhorro?: string | null;
 }
+
+const nuevoEquipo: CriterioLumira<Partial<RespuestaLumira>> = {
+  prueba: (respuesta) => codigoInterno(respuesta).includes('200') && respuesta,
+  rechaza: (respuesta) => !!codigoInterno(respuesta) && !codigoInterno(respuesta).includes('200'),
+};
 
 /** Asks a holder who has changed phones whether the wallet is to be tied to this one. */
 @Component({
@@ -35,7 +43,6 @@ export class CambioHuellaPage {
   private readonly apertura = inject(AperturaLumiraService);
   private readonly usuarioLumira = inject(UsuarioLumiraModel);
   private readonly pasos = inject(PasosLumira);
-  private readonly mensajes = inject(MensajeLumiraService);
   private readonly navegacion = inject(Navegacion);
   private readonly ocupado = new Ocupado();
 
@@ -47,22 +54,22 @@ export class CambioHuellaPage {
     return this.ocupado.correr(async () => {
       const otp = await this.pasos.pedirCodigo('nuevoEquipo', 'cambio-huella');
       if (!otp) return;
-      const registro = leer(this.apertura.registrarHuella(otp));
-      const lectura = await this.mensajes.mientras('Estamos validando el servicio.', registro);
-      await this.pasos.contar(lectura.ok ? this.recibir(lectura.valor) : errorDeTransporte);
+      const orden = this.apertura.registrarHuella(otp);
+      const fin = await this.pasos.ordenar('Estamos validando el servicio.', orden, nuevoEquipo);
+      await this.pasos.contar(
+        fin.tipo === 'hecha'
+          ? this.recibir(fin.prueba)
+          : sinPrueba(fin, {
+              rechazada: (respuesta) => errorLumira(motivoInterno(respuesta), '/home'),
+            }),
+      );
     });
   }
 
-  private recibir(respuesta: RespuestaLumira): MensajeLumira {
-    const { codigoResultado, mensaje, estadoAhorro } = leerData<NuevaHuella>(respuesta) ?? {};
-    if (!codigoResultado) return errorLumira();
-    if (!String(codigoResultado).includes('200')) return errorLumira(mensaje, '/home');
-    if (estadoAhorro) this.guardarEstado(estadoAhorro);
-    return {
-      Tipo: 'Confirmacion',
-      Mensaje: mensaje || respuesta.mensaje,
-      Redireccionar: '/lumira',
-    };
+  private recibir(respuesta: Partial<RespuestaLumira>): MensajeLumira {
+    const estado = leerData<NuevaHuella>(respuesta)?.estadoAhorro;
+    if (estado) this.guardarEstado(estado);
+    return { Tipo: 'Confirmacion', Mensaje: textoInterno(respuesta), Redireccionar: '/lumira' };
   }
 
   private guardarEstado(estado: string): void {

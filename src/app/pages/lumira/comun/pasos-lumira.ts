@@ -1,8 +1,10 @@
-import { inject, Injectable } from '@angular/core';
+import { DestroyRef, inject, Injectable } from '@angular/core';
 import { Subject, type Observable } from 'rxjs';
 import { Dialogos } from '@app/commons/dialogos/dialogos.service';
+import { enPantalla } from '@app/commons/navegacion/en-pantalla';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
+import { juzgarOrden } from '@app/commons/ordenes/veredicto';
 import { leer } from '@app/commons/respuestas/lectura';
 import {
   errorLumira,
@@ -18,7 +20,7 @@ import {
 } from '@app/services/lumira/billetera.service';
 import type { RespuestaLumira } from '@app/services/lumira/lumira.service';
 import { leerData } from '@app/services/lumira/respuesta-lumira';
-import { sinPrueba, type Juicio } from './juzgar-orden';
+import type { CriterioLumira, FinLumira } from './fin-lumira';
 
 export interface Cotizacion extends Cotizable {
   /** The text of the loading window. */
@@ -30,8 +32,9 @@ export interface Cotizacion extends Cotizable {
 }
 
 /**
- * The steps of which the wallet's movements are made. Each tells its own failure and then gives
- * nothing, so that whoever asked only has to stop. They outlive the page that started them.
+ * The steps of which the wallet's movements are made. Those before the order tell their own
+ * failure and then give nothing, so that whoever asked only has to stop. They outlive the page that
+ * started them.
  */
 @Injectable({ providedIn: 'root' })
 export class PasosLumira {
@@ -95,16 +98,13 @@ export class PasosLumira {
     return fin.modo === 'respondido' ? fin.respuesta : undefined;
   }
 
-  /** Sends an order, and gives the answer that proves it. Closing the window does not give it up. */
-  async ordenar(
+  /** Sends an order, and gives its end. Closing the window does not give it up. */
+  async ordenar<Prueba>(
     carga: string,
     orden: Observable<RespuestaLumira>,
-    juicio: Juicio,
-  ): Promise<RespuestaLumira | undefined> {
-    const lectura = await this.mensajes.mientras(carga, leer(orden));
-    if (lectura.ok && juicio.hecha(lectura.valor)) return lectura.valor;
-    await this.contar(sinPrueba(lectura, juicio));
-    return undefined;
+    criterio: CriterioLumira<Prueba>,
+  ): Promise<FinLumira<Prueba>> {
+    return juzgarOrden(await this.mensajes.mientras(carga, leer(orden)), criterio);
   }
 
   /** Tells how an order ended, over whatever page is shown, until it has been read. */
@@ -113,4 +113,13 @@ export class PasosLumira {
     this.finales.next();
     return concluido;
   }
+}
+
+/** For a page to which the member may have come while an order was on its way. */
+export function alTerminarUnaOrden(actualizar: () => unknown): void {
+  const aLaVista = enPantalla();
+  const escucha = inject(PasosLumira).terminadas.subscribe(() => {
+    if (aLaVista()) actualizar();
+  });
+  inject(DestroyRef).onDestroy(() => escucha.unsubscribe());
 }

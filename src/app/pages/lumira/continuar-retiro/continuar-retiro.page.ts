@@ -1,30 +1,34 @@
-import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { enPantalla } from '@app/commons/navegacion/en-pantalla';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { leer } from '@app/commons/respuestas/lectura';
+import { Ocupado } from '@app/commons/sesion/ocupado';
 import { FooterComponent } from '@app/components/footer/footer.component';
 import { HeaderLumiraComponent } from '@app/components/header/header-lumira.component';
-import {
-  errorLumira,
-  type MensajeLumira,
-} from '@app/components/mensaje-lumira-modal/mensaje-lumira';
+import { errorDeTransporte } from '@app/components/mensaje-lumira-modal/mensaje-lumira';
 import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
 import { UsuarioLumiraModel } from '@app/models/usuario-lumira.model';
 import { BilleteraService } from '@app/services/lumira/billetera.service';
-import type { RespuestaLumira } from '@app/services/lumira/lumira.service';
-import { esNegada, leerData, textoInterno } from '@app/services/lumira/respuesta-lumira';
+import { niegaPorDentro } from '@app/services/lumira/respuesta-lumira';
 import { RetirosLumiraService } from '@app/services/lumira/retiros-lumira.service';
-import { ordenEnDuda } from '../comun/juzgar-orden';
+import { sinPrueba } from '../comun/fin-lumira';
 import { abrirMapa, redDelPunto } from '../comun/mapa';
 import { PaginaDeRetiro } from '../comun/pagina-lumira';
 import { parametrosDeTexto } from '../comun/parametros';
-import { PasosLumira } from '../comun/pasos-lumira';
+import { alTerminarUnaOrden, PasosLumira } from '../comun/pasos-lumira';
 import { tituloDeRetiro } from '../retiros/titulo-de-retiro';
-import { codigoDeRetiro, cotizacionDeRetiro, finales, porConfirmar } from './mensajes';
+import {
+  codigoDeRetiro,
+  cotizacionDeRetiro,
+  finales,
+  finDeCancelacion,
+  porConfirmar,
+  sinRetiro,
+} from './mensajes';
 import { MontoRetiro } from './monto-retiro';
-import { leerConsultado, leerGenerado, type Retiro } from './retiro';
+import { cancelacion, leerConsultado, leerGenerado, type Retiro } from './retiro';
 import { TarjetaRetiro } from './tarjeta-retiro';
 
 /** Gives the code with which cash is taken out of the wallet, and shows it until it is used up. */
@@ -54,19 +58,25 @@ export class ContinuarRetiroPage {
   private readonly mensajes = inject(MensajeLumiraService);
   private readonly navegacion = inject(Navegacion);
   private readonly enPantalla = enPantalla();
-  protected readonly pasos = inject(PasosLumira);
+  private readonly pasos = inject(PasosLumira);
+  private readonly consulta = new Ocupado();
 
   private readonly puntoElegido = redDelPunto(parametrosDeTexto()('puntoElegido')?.toLowerCase());
   protected readonly titulo = tituloDeRetiro(this.puntoElegido);
   protected readonly monto = signal('');
   protected readonly retiro = signal<Retiro | undefined>(undefined);
+  /** Only one id is kept: a new withdrawal waits until it is known how the earlier one stands. */
+  protected readonly ocupado = computed(() => this.pasos.activo() || this.consulta.activo());
 
   constructor() {
     this.pasos.validarSaldo();
+    alTerminarUnaOrden(
+      () => this.retiro() ?? this.consulta.correr(() => this.consultarRetirosEnProceso()),
+    );
   }
 
   ionViewWillEnter(): void {
-    void this.consultarRetirosEnProceso();
+    void this.consulta.correr(() => this.consultarRetirosEnProceso());
   }
 
   protected generarOTP(): Promise<void> {
@@ -84,20 +94,21 @@ export class ContinuarRetiroPage {
 
   protected cancelarRetiro(): Promise<void> {
     return this.pasos.mover(async () => {
-      const orden = leer(this.retiros.cancelar(this.usuarioLumira.getIdOperacion() ?? ''));
-      const lectura = await this.mensajes.mientras('Cancelación de retiro en proceso.', orden);
-      const cancelado = lectura.ok && leerData(lectura.valor)?.codigoResultado === 'CRD_200';
+      const orden = this.retiros.cancelar(this.usuarioLumira.getIdOperacion() ?? '');
+      const fin = await this.pasos.ordenar('Cancelación de retiro en proceso.', orden, cancelacion);
       // Any other may still be collected, and keeps its id: the next visit asks how it stands.
-      if (cancelado) this.olvidarRetiro();
-      if (!lectura.ok || !(cancelado || esNegada(lectura.valor))) {
-        return this.pasos.contar(ordenEnDuda('si tu retiro se canceló'));
-      }
-      const final = cancelado ? finales.cancelado : errorLumira(textoInterno(lectura.valor));
-      return Promise.all([this.pasos.contar(final), this.navegacion.adelante('lumira')]);
+      if (fin.tipo === 'hecha') this.olvidarRetiro();
+      else this.pararReloj();
+      const contado = this.pasos.contar(finDeCancelacion(fin));
+      if (fin.tipo === 'hecha' || fin.tipo === 'rechazada')
+        await this.navegacion.adelante('lumira');
+      await contado;
     });
   }
 
   protected vencer(): void {
+    // A covered page is not drawn anew, so its card may not know that the countdown was stopped.
+    if (!this.retiro()?.vence) return;
     this.olvidarRetiro();
     this.volver();
   }
@@ -119,34 +130,42 @@ export class ContinuarRetiroPage {
 
   private async realizarRetiro(monto: string, otp: string): Promise<Retiro | undefined> {
     const carga = 'se esta generando el retiro. Un momento por favor.';
-    const hecha = await this.pasos.ordenar(carga, this.retiros.retirar(monto, otp), {
-      hecha: (respuesta) => !!leerGenerado(respuesta, monto),
-      rechazada: (respuesta) => this.rechazar(respuesta),
-      duda: 'si tu retiro se generó',
+    const fin = await this.pasos.ordenar(carga, this.retiros.retirar(monto, otp), {
+      prueba: (respuesta) => leerGenerado(respuesta, monto),
+      rechaza: niegaPorDentro('RDI_200'),
     });
-    const generado = hecha && leerGenerado(hecha, monto);
-    if (!generado) return undefined;
-    this.usuarioLumira.setIdOperacion(generado.idOperacion);
-    if (!this.enPantalla()) void this.pasos.contar(codigoDeRetiro(generado.retiro));
-    return generado.retiro;
+    if (fin.tipo === 'hecha') {
+      const { idOperacion, retiro } = fin.prueba;
+      this.usuarioLumira.setIdOperacion(idOperacion);
+      if (!this.enPantalla()) void this.pasos.contar(codigoDeRetiro(retiro));
+      return retiro;
+    }
+    if (fin.tipo === 'rechazada') setTimeout(() => this.enPantalla() && this.volver(), 5000);
+    await this.pasos.contar(sinPrueba(fin, sinRetiro));
+    return undefined;
   }
 
-  private rechazar(respuesta: RespuestaLumira): MensajeLumira {
-    setTimeout(() => this.enPantalla() && this.volver(), 5000);
-    return errorLumira(textoInterno(respuesta), '/retiros');
-  }
-
+  /** Closing the loading window does not give the answer up. */
   private async consultarRetirosEnProceso(): Promise<void> {
     const idOperacion = this.usuarioLumira.getIdOperacion();
     if (idOperacion === null) return;
-    const carga = 'Se encontro  un retiro en proceso.';
-    const respuesta = await this.mensajes.consultar(carga, this.retiros.consultar(idOperacion));
-    const estado = respuesta && leerConsultado(respuesta);
-    if (!estado) return;
+    const consulta = leer(this.retiros.consultar(idOperacion));
+    const lectura = await this.mensajes.mientras('Se encontro  un retiro en proceso.', consulta);
+    // A later visit may have ended this withdrawal, and made another.
+    if (idOperacion !== this.usuarioLumira.getIdOperacion()) return;
+    if (!lectura.ok) return void (this.enPantalla() && this.mensajes.mostrar(errorDeTransporte));
+    const estado = leerConsultado(lectura.valor);
     if (typeof estado === 'object') return this.retiro.set(estado);
+    // Who has left is told of its end at the next visit.
+    if (!estado || !this.enPantalla()) return;
     this.olvidarRetiro();
     const aviso = this.mensajes.mostrar(finales[estado]);
     setTimeout(() => aviso.cerrar(), 3000);
+  }
+
+  /** The page may stay alive beneath another, which the end of the countdown would take away. */
+  private pararReloj(): void {
+    this.retiro.update((retiro) => retiro && { ...retiro, vence: undefined });
   }
 
   private olvidarRetiro(): void {

@@ -1,7 +1,13 @@
 import type { Monto } from '@app/commons/dinero/mostrar-monto';
 import { leerMomento } from '@app/commons/fecha';
 import type { RespuestaLumira } from '@app/services/lumira/lumira.service';
-import { leerData, type ResultadoInterno } from '@app/services/lumira/respuesta-lumira';
+import {
+  codigoInterno,
+  leerData,
+  niegaPorDentro,
+  type ResultadoInterno,
+} from '@app/services/lumira/respuesta-lumira';
+import type { CriterioLumira } from '../comun/fin-lumira';
 
 interface CostosDeRetiro {
   costoTransaccion?: Monto;
@@ -30,7 +36,7 @@ interface Consultado extends CostosDeRetiro, ResultadoInterno {
 }
 
 /** The withdrawal that an answer has made. Without its code there is none to collect. */
-export function leerGenerado(respuesta: RespuestaLumira, monto: string) {
+export function leerGenerado(respuesta: Partial<RespuestaLumira>, monto: string) {
   const {
     codigoResultado,
     otp,
@@ -45,6 +51,11 @@ export function leerGenerado(respuesta: RespuestaLumira, monto: string) {
   const retiro = { monto, costoTransaccion, costoIva, cobroGMF, codigo: otp, vence };
   return { idOperacion: idOperacion ?? null, retiro };
 }
+
+export const cancelacion: CriterioLumira<true> = {
+  prueba: (respuesta) => codigoInterno(respuesta) === 'CRD_200',
+  rechaza: niegaPorDentro('CRD_200'),
+};
 
 /** How an earlier withdrawal stands; absent when the partner does not tell. */
 export function leerConsultado(

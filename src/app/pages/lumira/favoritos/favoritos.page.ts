@@ -2,23 +2,22 @@ import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/cor
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { enPantalla } from '@app/commons/navegacion/en-pantalla';
-import { Navegacion } from '@app/commons/navegacion/navegacion.service';
-import { leer } from '@app/commons/respuestas/lectura';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { FilaDeslizable } from '@app/components/fila-deslizable/fila-deslizable';
 import { HeaderLumiraComponent } from '@app/components/header/header-lumira.component';
-import {
-  errorDeTransporte,
-  errorLumira,
-} from '@app/components/mensaje-lumira-modal/mensaje-lumira';
+import { errorLumira } from '@app/components/mensaje-lumira-modal/mensaje-lumira';
 import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
 import { SinDatos } from '@app/components/sin-datos/sin-datos';
 import type { FavoritoLumira } from '@app/services/lumira/favorito-lumira';
 import type { RespuestaLumira } from '@app/services/lumira/lumira.service';
 import { leerData, tieneEstado } from '@app/services/lumira/respuesta-lumira';
 import { TransferenciasLumiraService } from '@app/services/lumira/transferencias-lumira.service';
+import { avisoDeNegativa } from '../comun/aviso-de-negativa';
+import { porCodigoExterno, sinPrueba } from '../comun/fin-lumira';
 import { PaginaLumira } from '../comun/pagina-lumira';
-import { comoParametros, parametrosDeTexto } from '../comun/parametros';
+import { parametrosDeTexto } from '../comun/parametros';
+import { PasosLumira } from '../comun/pasos-lumira';
+import { EleccionDeFavorito } from './eleccion-de-favorito';
 
 /** The recipients whom the partner has kept: to pick one for a transfer, or to delete one. */
 @Component({
@@ -32,7 +31,8 @@ import { comoParametros, parametrosDeTexto } from '../comun/parametros';
 export class FavoritosPage {
   private readonly transferencias = inject(TransferenciasLumiraService);
   private readonly mensajes = inject(MensajeLumiraService);
-  private readonly navegacion = inject(Navegacion);
+  private readonly pasos = inject(PasosLumira);
+  private readonly eleccion = inject(EleccionDeFavorito);
   private readonly enPantalla = enPantalla();
   private readonly parametro = parametrosDeTexto();
 
@@ -53,11 +53,12 @@ export class FavoritosPage {
 
   protected eliminarFavorito({ favoritoId }: FavoritoLumira): Promise<void> {
     return this.ocupado.correr(async () => {
-      const orden = leer(this.transferencias.eliminarFavorito(favoritoId));
-      const lectura = await this.mensajes.mientras('Eliminando cuenta.', orden);
-      if (!lectura.ok) return this.mensajes.mostrar(errorDeTransporte);
-      if (!tieneEstado(lectura.valor, '200')) {
-        return this.mensajes.mostrar(errorLumira(lectura.valor.mensaje));
+      const orden = this.transferencias.eliminarFavorito(favoritoId);
+      const fin = await this.pasos.ordenar('Eliminando cuenta.', orden, porCodigoExterno);
+      if (fin.tipo !== 'hecha') {
+        return this.pasos.contar(
+          sinPrueba(fin, { rechazada: ({ mensaje }) => errorLumira(mensaje) }),
+        );
       }
       // It is gone, whatever becomes of the new listing.
       this.favoritos.update((lista) => lista?.filter((uno) => uno.favoritoId !== favoritoId));
@@ -66,34 +67,23 @@ export class FavoritosPage {
   }
 
   protected seleccionarFavorito(favorito: FavoritoLumira): void {
-    if (!this.linkSeleccion) return;
-    const seleccion = comoParametros({
-      nombreReceptor: favorito.nombreReceptor,
-      tipoDocumento: favorito.tipoDocumento,
-      numeroIdentificacion: favorito.numeroIdentificacion,
-      nombreBanco: favorito.nombreBanco,
-      tipoCuenta: favorito.tipoCuenta,
-      numeroCuenta: favorito.numeroCuenta,
-      celular: favorito.celular,
-    });
-    void this.navegacion.adelante(this.linkSeleccion, seleccion);
+    if (this.linkSeleccion) this.eleccion.entregar(this.linkSeleccion, favorito);
   }
 
   private async listar(): Promise<void> {
     const pedido = this.transferencias.listarFavoritos(this.tipoFavorito);
     const respuesta = await this.mensajes.consultar('Cargando información solicitada.', pedido);
     if (!respuesta) return;
-    if (tieneEstado(respuesta, '200')) {
-      const lista = leerData<FavoritoLumira[]>(respuesta);
-      this.favoritos.set(Array.isArray(lista) ? lista.filter(Boolean) : []);
-    } else if (tieneEstado(respuesta, '500') && !this.favoritos()?.length) {
-      this.avisarQueNoHay(respuesta);
-    }
+    const lista = leerFavoritos(respuesta);
+    if (lista) this.favoritos.set(lista);
+    else if (!this.favoritos()?.length) this.mensajes.mostrar(avisoDeNegativa(respuesta));
   }
+}
 
-  private avisarQueNoHay(respuesta: RespuestaLumira): void {
-    const texto = leerData(respuesta)?.mensaje === null ? undefined : respuesta.mensaje;
-    this.mensajes.mostrar({ ...errorLumira(texto), Tipo: 'Alerta' });
-    this.favoritos.set([]);
-  }
+/** Under its "200" the partner may leave an empty list out. */
+function leerFavoritos(respuesta: RespuestaLumira): FavoritoLumira[] | undefined {
+  if (!tieneEstado(respuesta, '200')) return undefined;
+  if (!respuesta.data || respuesta.data === 'null') return [];
+  const lista = leerData<FavoritoLumira[]>(respuesta);
+  return Array.isArray(lista) ? lista.filter(Boolean) : undefined;
 }

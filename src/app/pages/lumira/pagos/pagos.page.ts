@@ -26,6 +26,7 @@ import {
   type Recibo,
 } from '@app/services/lumira/pagos-lumira.service';
 import { leerData } from '@app/services/lumira/respuesta-lumira';
+import { avisoDeNegativa } from '../comun/aviso-de-negativa';
 import { PaginaLumira } from '../comun/pagina-lumira';
 import { parametrosDeTexto } from '../comun/parametros';
 import { PasosLumira } from '../comun/pasos-lumira';
@@ -107,7 +108,9 @@ export class PagosPage {
         llave && (await this.pedir(this.pagos.buscarConvenios(this.categoria, llave)));
       // An agreement that was tapped meanwhile is the later wish.
       if (!respuesta || this.servicioAPagar()) return;
-      const [convenio] = leerConvenios(respuesta) ?? [];
+      const convenios = leerConvenios(respuesta);
+      if (!convenios) return void this.mensajes.mostrar(avisoDeNegativa(respuesta));
+      const [convenio] = convenios;
       if (!convenio)
         return this.alertar('No encontramos el servicio de esta factura en esta categoría.');
       this.elegirServicio(convenio);

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { resultadoDesconocido } from '@app/commons/ordenes/sin-comprobante';
+import { juzgarOrden, type Criterio, type Veredicto } from '@app/commons/ordenes/veredicto';
 import type { Falla } from '@app/commons/respuestas/falla';
 import { leer, type Lectura } from '@app/commons/respuestas/lectura';
 import {
@@ -9,27 +9,20 @@ import {
   type RespuestaFerrox,
 } from '@app/services/ferrox/ferrox.service';
 
-/** How a transaction at the authorizer has ended. */
-export type Transaccion =
-  | { ok: true; respuesta: RespuestaFerrox }
-  | {
-      ok: false;
-      texto?: string;
-      /** It may have been carried out all the same. */
-      enDuda?: boolean;
-    };
+/** How a transaction at the authorizer has ended, and what that has said of it. */
+export type Transaccion = Veredicto<RespuestaFerrox, RespuestaFerrox> & { texto: string };
 
-export const textoDeFalla = ({ error }: Falla): string | undefined =>
-  (error as { mensajeError?: string } | null)?.mensajeError;
+const porCodigo: Criterio<RespuestaFerrox, RespuestaFerrox> = {
+  prueba: (respuesta) => String(respuesta.codigo) === '200' && respuesta,
+  rechaza: ({ codigo }) => !!codigo && String(codigo) !== '200',
+};
+
+export const textoDeFalla = ({ error }: Falla): string =>
+  (error as { mensajeError?: string } | null)?.mensajeError ?? '';
 
 export function juzgarTransaccion(lectura: Lectura<RespuestaFerrox | null>): Transaccion {
-  if (!lectura.ok) {
-    const { falla } = lectura;
-    return { ok: false, texto: textoDeFalla(falla), enDuda: resultadoDesconocido(falla) };
-  }
-  const respuesta = lectura.valor ?? {};
-  if (String(respuesta.codigo) === '200') return { ok: true, respuesta };
-  return { ok: false, texto: respuesta.mensaje, enDuda: !respuesta.codigo };
+  const texto = lectura.ok ? (lectura.valor?.mensaje ?? '') : textoDeFalla(lectura.falla);
+  return { ...juzgarOrden(lectura, porCodigo), texto };
 }
 
 /** Runs a transaction at the authorizer, after the sign-in that each one needs. */
@@ -41,8 +34,12 @@ export class Autorizador {
     transaccion: (cabeceras: CabecerasFerrox) => Observable<RespuestaFerrox | null>,
   ): Promise<Transaccion> {
     const ingreso = await leer(this.ferrox.autenticar());
-    if (!ingreso.ok) return { ok: false, texto: textoDeFalla(ingreso.falla) };
-    if (ingreso.valor?.resultado !== 'OK') return { ok: false, texto: ingreso.valor?.mensajeError };
+    // However the sign-in has failed, the transaction has not left.
+    if (!ingreso.ok)
+      return { tipo: 'fallida', falla: ingreso.falla, texto: textoDeFalla(ingreso.falla) };
+    if (ingreso.valor?.resultado !== 'OK') {
+      return { tipo: 'rechazada', respuesta: {}, texto: ingreso.valor?.mensajeError ?? '' };
+    }
     return juzgarTransaccion(await leer(transaccion(this.ferrox.definirHeader(ingreso.valor))));
   }
 }

@@ -1,7 +1,10 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { AppConfig } from '@app/commons/config/app-config';
+import { sinPaginaPSE } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { socioActual } from '@app/commons/sesion/socio-actual';
+import { errorLumira } from '@app/components/mensaje-lumira-modal/mensaje-lumira';
+import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
 import { Navegador } from '@app/plataforma/navegador';
 import { PaginaLumira } from '../comun/pagina-lumira';
 import { PortalLumira } from '../comun/portal-lumira';
@@ -18,6 +21,7 @@ import { datosDelSocio, direccionPse } from './portal-pse';
 export class RecargasPage {
   private readonly navegacion = inject(Navegacion);
   private readonly navegador = inject(Navegador);
+  private readonly mensajes = inject(MensajeLumiraService);
   private readonly urlhost = inject(AppConfig).configuracion.UrlSorelPSE;
   private readonly usuario = socioActual();
 
@@ -32,10 +36,11 @@ export class RecargasPage {
       imagen: 'icono_pagos en efectivo.svg',
       abrir: () => void this.navegacion.adelante('recargas-efectivo'),
     },
-    { texto: 'PSE', imagen: 'icono_pagos pse.svg', abrir: () => this.navegarPaginaPse() },
+    { texto: 'PSE', imagen: 'icono_pagos pse.svg', abrir: () => void this.navegarPaginaPse() },
   ];
 
-  private navegarPaginaPse(): void {
-    void this.navegador.abrir(direccionPse(this.urlhost, datosDelSocio(this.usuario)));
+  private async navegarPaginaPse(): Promise<void> {
+    const portal = direccionPse(this.urlhost, datosDelSocio(this.usuario));
+    if (!(await this.navegador.abrir(portal))) this.mensajes.mostrar(errorLumira(sinPaginaPSE));
   }
 }

@@ -12,11 +12,10 @@ import {
   type Respuesta,
 } from '@app/commons/respuestas/respuesta';
 import type { Usuario } from '@app/models/usuario';
-import { UsuarioLumiraModel, type ClienteLumira } from '@app/models/usuario-lumira.model';
+import { UsuarioLumiraModel } from '@app/models/usuario-lumira.model';
 import { UsuarioModel } from '@app/models/usuario.model';
-import { Equipo } from '@app/plataforma/equipo';
 import { CommonsService } from '@app/services/commons/commons.service';
-import { LumiraService } from '@app/services/lumira/lumira.service';
+import { ClienteLumiraService } from '@app/services/lumira/cliente-lumira.service';
 import { AutenticarService } from '@app/services/security/autenticar.service';
 import { Alto } from './alto';
 import { equipoNuevo } from './mensajes';
@@ -25,11 +24,10 @@ import { equipoNuevo } from './mensajes';
 @Injectable({ providedIn: 'root' })
 export class EntradaCliente {
   private readonly config = inject(AppConfig);
-  private readonly equipo = inject(Equipo);
   private readonly usuarioModel = inject(UsuarioModel);
   private readonly usuarioLumira = inject(UsuarioLumiraModel);
   private readonly commons = inject(CommonsService);
-  private readonly lumira = inject(LumiraService);
+  private readonly clienteLumira = inject(ClienteLumiraService);
   private readonly autenticar = inject(AutenticarService);
 
   /** Nobody waits for these: a late answer counts from the next time that the home page is built. */
@@ -43,18 +41,10 @@ export class EntradaCliente {
   }
 
   /** Keeps the member's wallet account, if there is one. Without an answer the sign-in goes on. */
-  async consultarLumira({ nombre = '', mobile = '' }: Usuario): Promise<void> {
+  async consultarLumira(usuario: Usuario): Promise<void> {
     // Never the wallet of the member before.
     this.usuarioLumira.setUsuarioLumira(null);
-    const { esperaBilletera } = this.config.configuracion;
-    const lectura = await leerAntesDe(
-      esperaBilletera,
-      this.lumira.daxConnServiceLumira(nombre, mobile),
-    );
-    if (!lectura.ok) return;
-    this.usuarioLumira.setUsuarioDevice(this.equipo.datos);
-    const { codigoRespuesta, data } = lectura.valor ?? {};
-    if (codigoRespuesta !== 'DAXCCL_404') this.usuarioLumira.setUsuarioLumira(leerCliente(data));
+    await this.clienteLumira.buscar(usuario, this.config.configuracion.esperaBilletera);
   }
 
   /** Asks whether the member has signed in from this phone before. */
@@ -84,16 +74,5 @@ export class EntradaCliente {
     const lectura = await leer(llamada);
     if (!lectura.ok) guardar(false);
     else if (lectura.valor.resultado === 'OK') guardar(lectura.valor.objetoVO?.variable === 'Y');
-  }
-}
-
-/** The wallet account in the partner's text; none when it is not all there. */
-function leerCliente(data = ''): ClienteLumira | null {
-  try {
-    const registro = JSON.parse(data) as Partial<ClienteLumira> | null;
-    return registro?.cliente && registro.ahorros?.length ? (registro as ClienteLumira) : null;
-  } catch {
-    // The partner has sent no record.
-    return null;
   }
 }

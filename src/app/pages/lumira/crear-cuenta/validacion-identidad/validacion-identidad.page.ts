@@ -20,11 +20,19 @@ import {
   type PruebaDeCelular,
 } from '@app/services/lumira/apertura-lumira.service';
 import { esExitosa } from '@app/services/lumira/respuesta-lumira';
+import { sinPrueba, type CriterioLumira } from '../../comun/fin-lumira';
 import { PaginaLumira } from '../../comun/pagina-lumira';
+import { PasosLumira } from '../../comun/pasos-lumira';
 import { CelularProbado } from '../celular-probado';
-import { aperturaIncompleta, falloDelDeposito } from '../mensajes';
+import { aperturaIncompleta, depositoEnDuda } from '../mensajes';
 
 const sinFotos = ['', '', ''];
+
+const deposito: CriterioLumira<true> = {
+  prueba: esExitosa,
+  rechaza: (respuesta) =>
+    !esExitosa(respuesta) && !!(respuesta.mensaje || respuesta.codigoRespuesta),
+};
 
 /** Opens a wallet for an applicant whose face is the one on their identity card. */
 @Component({
@@ -39,11 +47,13 @@ export class ValidacionIdentidadPage {
   private readonly apertura = inject(AperturaLumiraService);
   private readonly camara = inject(Camara);
   private readonly mensajes = inject(MensajeLumiraService);
+  private readonly pasosLumira = inject(PasosLumira);
   private readonly usuario = socioActual();
   private readonly prueba = inject(CelularProbado).prueba;
   private readonly datos = leerRegistro<DatosPersonales>(parametro('datos'), {
     numeroDocumento: 'valor',
     fechaExpedicion: 'texto',
+    fechaNacimiento: 'texto?',
   });
 
   protected readonly ocupado = new Ocupado();
@@ -87,13 +97,16 @@ export class ValidacionIdentidadPage {
     datos: DatosPersonales,
     prueba: PruebaDeCelular,
   ): Promise<MensajeLumira> {
-    const lectura = await this.mensajes.mientras(
+    const fin = await this.pasosLumira.ordenar(
       'Estamos realizando el registro. un momento por favor.',
-      leer(this.apertura.crearDepositoConFotos(datos, prueba)),
+      this.apertura.crearDepositoConFotos(datos, prueba),
+      deposito,
     );
-    if (!lectura.ok) return falloDelDeposito(lectura.falla, '/home');
-    if (!esExitosa(lectura.valor)) {
-      return { ...errorLumira(lectura.valor.mensaje), Titulo: 'Hubo Problemas' };
+    if (fin.tipo !== 'hecha') {
+      return sinPrueba(fin, {
+        rechazada: ({ mensaje }) => ({ ...errorLumira(mensaje), Titulo: 'Hubo Problemas' }),
+        desconocida: depositoEnDuda('/home'),
+      });
     }
     if (!this.usuario.mobile) void this.actualizarCelular(prueba.celular);
     const Mensaje = 'Ya eres parte del equipo LUMIRA';

@@ -16,8 +16,8 @@ import {
   type MovimientoLumira,
 } from '@app/services/lumira/movimientos-lumira.service';
 import { leerData, tieneEstado } from '@app/services/lumira/respuesta-lumira';
+import { avisoDeNegativa } from '../../comun/aviso-de-negativa';
 import { PaginaLumira } from '../../comun/pagina-lumira';
-import { avisoDeNegativa } from '../aviso-de-negativa';
 import { detalleDe } from './detalle';
 import { hastaTreintaDias } from './fechas';
 

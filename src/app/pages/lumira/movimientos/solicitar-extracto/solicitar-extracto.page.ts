@@ -5,11 +5,11 @@ import { Ocupado } from '@app/commons/sesion/ocupado';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { FooterComponent } from '@app/components/footer/footer.component';
 import { HeaderLumiraComponent } from '@app/components/header/header-lumira.component';
-import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
 import { MovimientosLumiraService } from '@app/services/lumira/movimientos-lumira.service';
-import { tieneEstado } from '@app/services/lumira/respuesta-lumira';
+import { avisoDeNegativa } from '../../comun/aviso-de-negativa';
+import { porCodigoExterno, sinPrueba } from '../../comun/fin-lumira';
 import { PaginaLumira } from '../../comun/pagina-lumira';
-import { avisoDeNegativa } from '../aviso-de-negativa';
+import { PasosLumira } from '../../comun/pasos-lumira';
 import { meses, periodos } from './periodo';
 
 /** Has the statement of one month sent to the member's e-mail. */
@@ -22,7 +22,7 @@ import { meses, periodos } from './periodo';
 })
 export class SolicitarExtractoPage {
   private readonly servicio = inject(MovimientosLumiraService);
-  private readonly mensajes = inject(MensajeLumiraService);
+  private readonly pasos = inject(PasosLumira);
 
   protected readonly ocupado = new Ocupado();
   protected readonly periodos = periodos();
@@ -33,15 +33,15 @@ export class SolicitarExtractoPage {
 
   protected generarExtracto(): Promise<void> {
     return this.ocupado.correr(async () => {
-      const respuesta = await this.mensajes.consultar(
+      const fin = await this.pasos.ordenar(
         'Solicitando Envio de Extracto.',
         this.servicio.generarExtracto(this.ano(), this.mes().valor),
+        porCodigoExterno,
       );
-      if (!respuesta) return;
-      this.mensajes.mostrar(
-        tieneEstado(respuesta, '200')
+      await this.pasos.contar(
+        fin.tipo === 'hecha'
           ? { Tipo: 'Confirmacion', Mensaje: 'El extracto se ha enviado a su correo' }
-          : avisoDeNegativa(respuesta),
+          : sinPrueba(fin, { rechazada: avisoDeNegativa }),
       );
     });
   }

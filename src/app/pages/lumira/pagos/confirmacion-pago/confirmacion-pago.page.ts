@@ -9,15 +9,16 @@ import { errorLumira } from '@app/components/mensaje-lumira-modal/mensaje-lumira
 import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
 import { AspectoLumira } from '@app/directives/aspecto-lumira';
 import { PagosLumiraService, type PagoDeFactura } from '@app/services/lumira/pagos-lumira.service';
-import type { RespuestaLumira } from '@app/services/lumira/lumira.service';
-import { esExitosa, leerData, textoInterno } from '@app/services/lumira/respuesta-lumira';
+import {
+  codigoInterno,
+  motivoInterno,
+  niegaPorDentro,
+  textoInterno,
+} from '@app/services/lumira/respuesta-lumira';
+import { ordenEnDuda, sinPrueba } from '../../comun/fin-lumira';
 import { OrigenLumira } from '../../comun/origen-lumira';
 import { PasosLumira } from '../../comun/pasos-lumira';
 import { pagoRecibido } from '../pago-en-parametros';
-
-/** The answer around a refusal may say "Transacción exitosa", which is true only of the request. */
-const motivo = (respuesta: RespuestaLumira) =>
-  esExitosa(respuesta) ? leerData(respuesta)?.mensaje : textoInterno(respuesta);
 
 /** Shows the bill that was found, and pays it from the wallet. */
 @Component({
@@ -54,14 +55,18 @@ export class ConfirmacionPagoPage {
       const otp = await this.pasos.pedirCodigo('debito', 'confirmacion-pago');
       if (!otp) return;
       const orden = this.pagos.pagarFactura(pago, otp);
-      const pagada = await this.pasos.ordenar('Estamos validando servicio.', orden, {
-        hecha: (respuesta) => leerData(respuesta)?.codigoResultado === 'PFA_200',
-        rechazada: (respuesta) => errorLumira(motivo(respuesta), '/convenios'),
-        duda: 'si tu pago se realizó',
+      const fin = await this.pasos.ordenar('Estamos validando servicio.', orden, {
+        prueba: (respuesta) => codigoInterno(respuesta) === 'PFA_200' && respuesta,
+        rechaza: niegaPorDentro('PFA_200'),
       });
-      if (!pagada) return;
-      const Mensaje = textoInterno(pagada);
-      await this.pasos.contar({ Tipo: 'Confirmacion', Mensaje, Redireccionar: '/convenios' });
+      await this.pasos.contar(
+        fin.tipo === 'hecha'
+          ? { Tipo: 'Confirmacion', Mensaje: textoInterno(fin.prueba), Redireccionar: '/convenios' }
+          : sinPrueba(fin, {
+              rechazada: (respuesta) => errorLumira(motivoInterno(respuesta), '/convenios'),
+              desconocida: ordenEnDuda('si tu pago se realizó'),
+            }),
+      );
     });
   }
 }

@@ -1,56 +1,82 @@
-import type { Lectura } from '@app/commons/respuestas/lectura';
+import type { Datos } from '@app/commons/datos';
 import {
   errorLumira,
   type MensajeLumira,
 } from '@app/components/mensaje-lumira-modal/mensaje-lumira';
 import type { RespuestaLumira } from '@app/services/lumira/lumira.service';
-import { esNegada } from '@app/services/lumira/respuesta-lumira';
-import { sinPrueba, type Juicio } from '../../comun/juzgar-orden';
+import { codigoInterno, motivoInterno } from '@app/services/lumira/respuesta-lumira';
+import {
+  ordenEnDuda,
+  sinPrueba,
+  type CriterioLumira,
+  type FinLumira,
+} from '../../comun/fin-lumira';
+import { pesos } from '../../comun/pesos';
 
-const abono: Juicio = {
+/** What a member needs in order to claim money that has left their product. */
+export interface Debito {
+  monto: string;
+  idCotizacion?: string;
+  lineaAtencion: string;
+}
+
+/** What "201" means for a credit is not known, and it must not pass for money that has not arrived. */
+const niega = (codigo = ''): boolean => !!codigo && !/20[01]/.test(codigo);
+
+export const abonoEnBilletera: CriterioLumira<true> = {
   // To the partner it is a transfer from the cooperative's own wallet, and may be answered as one.
-  hecha: ({ codigoRespuesta }) => ['DAXRDE_200', 'DAXTDE_200'].includes(codigoRespuesta),
-  rechazada: ({ mensaje }) => errorLumira(mensaje, '/recargas'),
-  duda: 'si tu recarga se realizó',
+  prueba: ({ codigoRespuesta }) =>
+    codigoRespuesta === 'DAXRDE_200' || codigoRespuesta === 'DAXTDE_200',
+  rechaza: (respuesta) => niega(respuesta.codigoRespuesta) || niega(codigoInterno(respuesta)),
 };
 
+/** Only after a plain no of the partner is it sure that a second credit does not pay twice. */
+export const esRepetible = (abono: FinLumira): boolean =>
+  abono.tipo === 'rechazada' && /_[45]\d\d$/.test(abono.respuesta.codigoRespuesta ?? '');
+
+const motivo = (respuesta: Partial<RespuestaLumira>) =>
+  niega(respuesta.codigoRespuesta) ? respuesta.mensaje : motivoInterno(respuesta);
+
+/** How the credit of the wallet has ended. */
+export const contarAbono = (abono: FinLumira): MensajeLumira =>
+  abono.tipo === 'hecha'
+    ? { Tipo: 'Confirmacion', Mensaje: '¡Transacción exitosa!', Redireccionar: '/lumira' }
+    : sinPrueba(abono, {
+        rechazada: (respuesta) => errorLumira(motivo(respuesta), '/recargas'),
+        desconocida: ordenEnDuda('si tu recarga se realizó'),
+      });
+
+const causa = (abono: FinLumira) => contarAbono(abono).Mensaje?.replace(/\.?$/, '.');
+
+const senas = ({ monto, idCotizacion }: Debito): string =>
+  pesos(monto) + (idCotizacion ? `, referencia ${idCotizacion}` : '');
+
 /** Nothing has reached the wallet, and nobody knows whether the money has left the product. */
-export const debitoEnDuda = (lineaAtencion: string): MensajeLumira => ({
+export const debitoEnDuda = (debito: Debito): MensajeLumira => ({
   Tipo: 'Alerta',
-  Mensaje: `La recarga no se completó y no pudimos confirmar si el dinero salió de tu producto. Revisa sus movimientos antes de repetirla y, si salió, llámanos al ${lineaAtencion}.`,
+  Mensaje: `La recarga no se completó y no pudimos confirmar si el dinero salió de tu producto (${senas(debito)}). Revisa sus movimientos antes de repetirla y, si salió, llámanos al ${debito.lineaAtencion}.`,
   Redireccionar: '/recargas',
 });
 
-/** How the credit of the wallet has ended. */
-export function contarAbono(lectura: Lectura<RespuestaLumira>): MensajeLumira {
-  if (lectura.ok && abono.hecha(lectura.valor)) {
-    return { Tipo: 'Confirmacion', Mensaje: '¡Transacción exitosa!', Redireccionar: '/lumira' };
-  }
-  return sinPrueba(lectura, abono);
+/** It holds all that the last window would: the session may time out over it. */
+export function preguntaDeRepeticion(
+  abono: FinLumira,
+  { monto, idCotizacion, lineaAtencion }: Debito,
+) {
+  const filas: Datos = [
+    ['Monto: ', pesos(monto)],
+    ['Referencia: ', String(idCotizacion ?? '')],
+  ];
+  const texto = `${causa(abono)} El dinero ya salió de tu producto y no se descontará otra vez, pero no llegó a tu billetera. Confirma para terminar la recarga con un código nuevo. Si cancelas, llámanos al ${lineaAtencion}.`;
+  return { filas, texto };
 }
-
-/**
- * Whether the partner has credited nothing because of the one-time code. It has no status for that, only
- * words. After any other end a second credit might pay twice.
- */
-export function rechazoElCodigo(lectura: Lectura<RespuestaLumira>): boolean {
-  if (!lectura.ok || abono.hecha(lectura.valor) || !esNegada(lectura.valor)) return false;
-  const texto = lectura.valor.mensaje ?? '';
-  return (
-    /c[oó]digo|\botp\b/i.test(texto) && /(in|no (es )?)v[aá]lid|incorrect|venci|expir/i.test(texto)
-  );
-}
-
-export const faltaOtroCodigo: MensajeLumira = {
-  Tipo: 'Alerta',
-  Mensaje:
-    'El código no fue aceptado. El dinero ya salió de tu producto y no se descontará otra vez: te enviaremos un código nuevo para terminar la recarga.',
-};
 
 /** The app cannot take a debit back. Whoever is not told of it would pay a second time. */
-export function trasElDebito(fin: MensajeLumira, lineaAtencion: string): MensajeLumira {
-  if (fin.Tipo === 'Confirmacion') return fin;
-  const causa = fin.Mensaje?.replace(/\.?$/, '.');
-  const Mensaje = `${causa} El dinero ya salió de tu producto: si no llega a tu billetera, llámanos al ${lineaAtencion} antes de repetir la recarga.`;
+export function trasElDebito(abono: FinLumira, debito: Debito): MensajeLumira {
+  const fin = contarAbono(abono);
+  if (abono.tipo === 'hecha') return fin;
+  const llegada =
+    abono.tipo === 'rechazada' ? ' y no llegó a tu billetera:' : ': si no llega a tu billetera,';
+  const Mensaje = `${causa(abono)} El dinero ya salió de tu producto (${senas(debito)})${llegada} llámanos al ${debito.lineaAtencion} antes de repetir la recarga.`;
   return { ...fin, Mensaje };
 }

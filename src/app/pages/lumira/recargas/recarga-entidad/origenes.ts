@@ -1,15 +1,20 @@
 import { inject, Injectable } from '@angular/core';
 import { AppConfig } from '@app/commons/config/app-config';
+import { sinServicio } from '@app/commons/mensajemodal/mensaje';
 import { leer } from '@app/commons/respuestas/lectura';
-import { leerLista } from '@app/commons/respuestas/respuesta';
+import { leerListado } from '@app/commons/respuestas/listado';
 import type { Usuario } from '@app/models/usuario';
 import { ProductoService } from '@app/services/cliente/producto.service';
-import type { EntidadFerrox, ProductoFerrox } from '@app/services/ferrox/ferrox.service';
+import type {
+  EntidadFerrox,
+  ProductoFerrox,
+  RespuestaFerrox,
+} from '@app/services/ferrox/ferrox.service';
 import {
   RecargasLumiraService,
   type ProductoOrigen,
 } from '@app/services/lumira/recargas-lumira.service';
-import { Autorizador, juzgarTransaccion, textoDeFalla } from '../autorizador';
+import { Autorizador, juzgarTransaccion, textoDeFalla, type Transaccion } from '../autorizador';
 
 /** A list, or what is said of why there is none. */
 export type Listada<Elemento> = { ok: true; lista: Elemento[] } | { ok: false; texto?: string };
@@ -30,6 +35,16 @@ export const productosParaRecargar = (productos: ProductoFerrox[]): ProductoOrig
       valorDisponible: saldoDisponible,
     }));
 
+/** Also the authorizer's lists are empty only where they are there, and have no element. */
+function listaDe<Elemento>(
+  consulta: Transaccion,
+  tomar: (respuesta: RespuestaFerrox) => Elemento[] | undefined,
+): Listada<Elemento> {
+  if (consulta.tipo !== 'hecha') return { ok: false, texto: consulta.texto };
+  const lista = tomar(consulta.prueba);
+  return Array.isArray(lista) ? { ok: true, lista } : { ok: false, texto: sinServicio };
+}
+
 /** Where the money of a top-up can come from. The settings say who is asked. */
 @Injectable({ providedIn: 'root' })
 export class Origenes {
@@ -49,7 +64,7 @@ export class Origenes {
       return { ok: true, lista: [propia] };
     }
     const consulta = juzgarTransaccion(await leer(this.recargas.listarEntidades(usuario)));
-    return consulta.ok ? { ok: true, lista: consulta.respuesta.entidadesAsociado ?? [] } : consulta;
+    return listaDe(consulta, ({ entidadesAsociado }) => entidadesAsociado);
   }
 
   async cargarProductos(
@@ -60,15 +75,17 @@ export class Origenes {
     const consulta = await this.autorizador.transar((cabeceras) =>
       this.recargas.listarProductos(usuario, entidad, cabeceras),
     );
-    if (!consulta.ok) return consulta;
-    return { ok: true, lista: productosParaRecargar(consulta.respuesta.productosVista ?? []) };
+    const vista = listaDe(consulta, ({ productosVista }) => productosVista);
+    return vista.ok ? { ok: true, lista: productosParaRecargar(vista.lista) } : vista;
   }
 
   private async depositos(usuario: Usuario): Promise<Listada<ProductoOrigen>> {
     const lectura = await leer(this.productos.listarTipoProductos(usuario, ''));
-    if (!lectura.ok) return { ok: false, texto: textoDeFalla(lectura.falla) };
-    if (!lectura.valor) return { ok: false };
-    const todos = leerLista(lectura.valor) ?? [];
-    return { ok: true, lista: todos.filter(({ tipoLinea }) => tipoLinea === 'DV') };
+    // An answer may leave an empty list out, but must be there itself.
+    const listado = leerListado(lectura, { omiteLaVacia: lectura.ok && !!lectura.valor });
+    if (listado.ok)
+      return { ok: true, lista: listado.lista.filter(({ tipoLinea }) => tipoLinea === 'DV') };
+    const { falla, aviso } = listado;
+    return { ok: false, texto: falla ? textoDeFalla(falla) || sinServicio : aviso.Mensaje };
   }
 }

@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { from } from 'rxjs';
 import { AppConfig } from '@app/commons/config/app-config';
 import { sumarMontos } from '@app/commons/dinero/sumar-montos';
+import { juzgarOrden } from '@app/commons/ordenes/veredicto';
 import { leer } from '@app/commons/respuestas/lectura';
 import {
   errorLumira,
@@ -12,15 +13,18 @@ import type { Usuario } from '@app/models/usuario';
 import type { RespuestaFerrox } from '@app/services/ferrox/ferrox.service';
 import type { Costos } from '@app/services/lumira/billetera.service';
 import { RecargasLumiraService, type Recarga } from '@app/services/lumira/recargas-lumira.service';
+import type { FinLumira } from '../../comun/fin-lumira';
 import { PasosLumira, type Cotizacion } from '../../comun/pasos-lumira';
 import { filasDeCostos } from '../../comun/pesos';
-import { Autorizador } from '../autorizador';
+import { Autorizador, type Transaccion } from '../autorizador';
 import {
+  abonoEnBilletera,
   contarAbono,
   debitoEnDuda,
-  faltaOtroCodigo,
-  rechazoElCodigo,
+  esRepetible,
+  preguntaDeRepeticion,
   trasElDebito,
+  type Debito,
 } from './fin-recarga';
 
 const cotizacion: Cotizacion = {
@@ -30,6 +34,8 @@ const cotizacion: Cotizacion = {
   carga: 'Estamos consultando servicio, espere un momento.',
   siRechaza: 'recargas',
 };
+
+const recargando = 'Estamos realizando la recarga. Un momento por favor.';
 
 /** A top-up from the code to the end. Once confirmed, it goes on whether or not its page stays. */
 @Injectable({ providedIn: 'root' })
@@ -55,8 +61,8 @@ export class PasosRecarga {
       if (!costos || !(await this.confirmarDatos(recarga, costos, debito))) return;
 
       const fin = debito
-        ? await this.debitarYAbonar(usuario, recarga, otp, debito)
-        : contarAbono(await this.abonar(usuario, recarga, otp));
+        ? await this.recargarConDebito(usuario, recarga, otp, debito)
+        : contarAbono(await this.mensajes.mientras(recargando, this.abonar(usuario, recarga, otp)));
       await this.pasos.contar(fin);
     });
   }
@@ -70,7 +76,7 @@ export class PasosRecarga {
       this.recargas.cotizarDebito(recarga, cabeceras),
     );
     const cotizada = await this.mensajes.consultar(cotizacion.carga, from(pedida));
-    if (cotizada?.ok) return cotizada.respuesta;
+    if (cotizada?.tipo === 'hecha') return cotizada.prueba;
     if (cotizada) this.mensajes.mostrar(errorLumira(cotizada.texto, '/recargas'));
     return undefined;
   }
@@ -85,37 +91,55 @@ export class PasosRecarga {
     ]);
   }
 
-  private async debitarYAbonar(
+  private async recargarConDebito(
     usuario: Usuario,
     recarga: Recarga,
     otp: string,
     { idCotizacion }: RespuestaFerrox,
   ): Promise<MensajeLumira> {
-    const { lineaAtencion } = this.config;
-    const debito = await this.esperar(
-      this.autorizador.transar((cabeceras) =>
-        this.recargas.debitar(recarga, idCotizacion, cabeceras),
-      ),
+    const debito = { monto: recarga.monto, idCotizacion, lineaAtencion: this.config.lineaAtencion };
+    const { retiro, abono: primero } = await this.sinSalida(
+      this.debitarYAbonar(usuario, recarga, otp, idCotizacion),
     );
-    if (!debito.ok) {
-      return debito.enDuda ? debitoEnDuda(lineaAtencion) : errorLumira(debito.texto, '/recargas');
+    if (!primero) {
+      return retiro.tipo === 'desconocida'
+        ? debitoEnDuda(debito)
+        : errorLumira(retiro.texto, '/recargas');
     }
     // The partner checks the code only now, when a slip of the finger would strand the money.
-    let abono = await this.abonar(usuario, recarga, otp);
-    while (rechazoElCodigo(abono)) {
-      await this.pasos.contar(faltaOtroCodigo);
+    let abono = primero;
+    while (esRepetible(abono) && (await this.quiereRepetir(abono, debito))) {
       const otro = await this.pedirCodigo();
-      if (!otro) break;
-      abono = await this.abonar(usuario, recarga, otro);
+      if (otro) abono = await this.sinSalida(this.abonar(usuario, recarga, otro));
     }
-    return trasElDebito(contarAbono(abono), lineaAtencion);
+    return trasElDebito(abono, debito);
   }
 
-  private abonar(usuario: Usuario, recarga: Recarga, otp: string) {
-    return this.esperar(leer(this.recargas.abonar(usuario, recarga, otp)));
+  /** There is no credit unless the debit is proved. */
+  private async debitarYAbonar(
+    usuario: Usuario,
+    recarga: Recarga,
+    otp: string,
+    idCotizacion: string | undefined,
+  ): Promise<{ retiro: Transaccion; abono?: FinLumira }> {
+    const retiro = await this.autorizador.transar((cabeceras) =>
+      this.recargas.debitar(recarga, idCotizacion, cabeceras),
+    );
+    if (retiro.tipo !== 'hecha') return { retiro };
+    return { retiro, abono: await this.abonar(usuario, recarga, otp) };
   }
 
-  private esperar<Fin>(orden: Promise<Fin>): Promise<Fin> {
-    return this.mensajes.mientras('Estamos realizando la recarga. Un momento por favor.', orden);
+  private async abonar(usuario: Usuario, recarga: Recarga, otp: string): Promise<FinLumira> {
+    return juzgarOrden(await leer(this.recargas.abonar(usuario, recarga, otp)), abonoEnBilletera);
+  }
+
+  private quiereRepetir(abono: FinLumira, debito: Debito): Promise<boolean | undefined> {
+    const { filas, texto } = preguntaDeRepeticion(abono, debito);
+    return this.mensajes.confirmar(filas, texto, { hastaLeer: true, sinRetroceso: true });
+  }
+
+  /** Who got past this window could sign out, which would drop the credit without a word. */
+  private sinSalida<Fin>(pasos: Promise<Fin>): Promise<Fin> {
+    return this.mensajes.mientras(recargando, pasos, { sinRetroceso: true });
   }
 }

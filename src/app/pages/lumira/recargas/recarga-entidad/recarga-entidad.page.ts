@@ -2,6 +2,7 @@ import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@a
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
+import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { enPantalla } from '@app/commons/navegacion/en-pantalla';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
@@ -44,6 +45,7 @@ import { PasosRecarga } from './pasos-recarga';
 export class RecargaEntidadPage {
   private readonly origenes = inject(Origenes);
   private readonly mensajes = inject(MensajeLumiraService);
+  private readonly alertas = inject(MensajeService);
   private readonly usuario = socioActual();
   private readonly enPantalla = enPantalla();
   protected readonly pasos = inject(PasosRecarga);
@@ -84,11 +86,15 @@ export class RecargaEntidadPage {
   protected recargaModal(): void {
     const recarga = this.recarga();
     if (!recarga) return;
-    if (Number(recarga.producto.valorDisponible) >= Number(recarga.monto)) {
+    if (!recarga.entidad.cuentaCompensatoria) {
+      // The debit would succeed, and the credit could not.
+      const texto = 'En este momento no es posible recargar desde esta entidad.';
+      this.mensajes.mostrar(errorLumira(texto, '/recargas'));
+    } else if (Number(recarga.producto.valorDisponible) >= Number(recarga.monto)) {
       void this.pasos.recargar(this.usuario, recarga);
     } else {
       const Mensaje = 'El producto no tiene fondos para cubrir esta recarga';
-      this.mensajes.mostrar({ Tipo: 'Alerta', Titulo: 'Mensaje', Mensaje });
+      this.alertas.mostrarMensaje({ Tipo: 'Alerta', Titulo: 'Mensaje', Mensaje, Titulo_btn: 'OK' });
     }
   }
 

@@ -1,6 +1,8 @@
+import { juzgarOrden } from '@app/commons/ordenes/veredicto';
 import type { Lectura } from '@app/commons/respuestas/lectura';
+import type { RespuestaLumira } from '@app/services/lumira/lumira.service';
 import { juzgarTransaccion } from '../autorizador';
-import { contarAbono, rechazoElCodigo, trasElDebito } from './fin-recarga';
+import { abonoEnBilletera, esRepetible, trasElDebito } from './fin-recarga';
 import { productosParaRecargar } from './origenes';
 
 const contestada = <T>(valor: T): Lectura<T> => ({ ok: true, valor });
@@ -22,39 +24,34 @@ it('offers demand deposits and credit lines, and no other product', () => {
 });
 
 it.each([
-  [contestada({ codigo: '200' }), { ok: true }],
-  [contestada({ codigo: '400', mensaje: 'No' }), { ok: false, texto: 'No', enDuda: false }],
-  [fallida(401, { mensajeError: 'Fuera' }), { ok: false, texto: 'Fuera', enDuda: false }],
-  [contestada(null), { ok: false, enDuda: true }],
-  [fallida(504), { ok: false, enDuda: true }],
+  [contestada({ codigo: '200' }), { tipo: 'hecha' }],
+  [contestada({ codigo: '400', mensaje: 'No' }), { tipo: 'rechazada', texto: 'No' }],
+  [fallida(401, { mensajeError: 'Fuera' }), { tipo: 'fallida', texto: 'Fuera' }],
+  [contestada(null), { tipo: 'desconocida' }],
+  [fallida(504), { tipo: 'desconocida' }],
 ])('takes the authorizer’s %j as %j', (lectura, fin) => {
   expect(juzgarTransaccion(lectura)).toMatchObject(fin);
 });
 
-it.each([
-  [contestada({ codigoRespuesta: 'DAXRDE_200' }), /^¡Transacción exitosa!$/, '/lumira'],
-  [contestada({ codigoRespuesta: 'DAXTDE_200' }), /^¡Transacción exitosa!$/, '/lumira'],
-  [
-    contestada({ codigoRespuesta: 'DAXRDE_409', mensaje: 'Tope' }),
-    /^Tope\. El dinero ya salió.* 123 /,
-    '/recargas',
-  ],
-  [contestada({ codigoRespuesta: '' }), /^No pudimos confirmar.*ya salió/, '/lumira'],
-  [fallida(0), /^No pudimos confirmar.*ya salió/, '/lumira'],
-  [fallida(403), /^Operación no autorizada\. El dinero ya salió/, '/home'],
-])('tells the credit’s %j after a debit as %s', (lectura, texto, pagina) => {
-  const { Mensaje, Redireccionar } = trasElDebito(contarAbono(lectura), '123');
+const abono = (codigoRespuesta: string, mensaje?: string, interno?: object) =>
+  contestada({ codigoRespuesta, mensaje, data: JSON.stringify(interno) });
+const negativa = { codigoResultado: 'RDE_409', mensaje: 'Tope' };
+
+it.each<[Lectura<RespuestaLumira>, RegExp, pagina: string, repetible: boolean]>([
+  [abono('DAXRDE_200'), /^¡Transacción exitosa!$/, '/lumira', false],
+  [abono('DAXTDE_200'), /^¡Transacción exitosa!$/, '/lumira', false],
+  [abono('DAXRDE_409', 'Tope'), /^Tope\. El dinero ya salió.*no llegó.* 123 /, '/recargas', true],
+  [abono('DAXTDE_500', 'OTP errado'), /^OTP errado\..*no llegó/, '/recargas', true],
+  [abono('DAXRDE_200', 'Transacción exitosa', negativa), /^Tope\..*no llegó/, '/recargas', false],
+  [abono('DAXRDE_201'), /^No pudimos confirmar.*si no llega/, '/lumira', false],
+  [abono('', 'Código inválido'), /^No pudimos confirmar.*si no llega/, '/lumira', false],
+  [fallida(0), /^No pudimos confirmar.*\$5,000, referencia C7/, '/lumira', false],
+  [fallida(403), /^Operación no autorizada\. El dinero ya salió/, '/home', false],
+])('tells the credit’s %j after a debit as %s', (lectura, texto, pagina, repetible) => {
+  const fin = juzgarOrden(lectura, abonoEnBilletera);
+  const debito = { monto: '5000', idCotizacion: 'C7', lineaAtencion: '123' };
+  const { Mensaje, Redireccionar } = trasElDebito(fin, debito);
   expect(Mensaje).toMatch(texto);
   expect(Redireccionar).toBe(pagina);
-});
-
-it.each([
-  ['DAXRDE_401', 'El código no es válido.', true],
-  ['DAXTDE_500', 'OTP vencido', true],
-  ['DAXRDE_500', 'Error interno, código 17', false],
-  ['DAXRDE_403', 'La sesión no es válida.', false],
-  ['DAXRDE_200', 'Código vencido', false],
-  ['', 'Código inválido', false],
-])('repeats a credit that was answered %j, "%s": %s', (codigoRespuesta, mensaje, repite) => {
-  expect(rechazoElCodigo(contestada({ codigoRespuesta, mensaje }))).toBe(repite);
+  expect(esRepetible(fin)).toBe(repetible);
 });

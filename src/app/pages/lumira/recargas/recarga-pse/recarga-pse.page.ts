@@ -2,6 +2,7 @@ import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@a
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { AppConfig } from '@app/commons/config/app-config';
+import { sinPaginaPSE } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { faltaDeCelular } from '@app/commons/persona';
 import { Ocupado } from '@app/commons/sesion/ocupado';
@@ -87,7 +88,8 @@ export class RecargaPsePage {
       if (!datos) return;
       const diferencia = this.diferencia();
       if (diferencia) return void this.mensajes.mostrar(errorLumira(diferencia));
-      await this.navegador.abrir(direccionPse(this.portal, datos));
+      const abierta = await this.navegador.abrir(direccionPse(this.portal, datos));
+      if (!abierta) return void this.mensajes.mostrar(errorLumira(sinPaginaPSE));
       await this.navegacion.raiz('recargas');
       const Mensaje = 'Termina el pago en el portal de PSE. Después verás la recarga en tu saldo.';
       this.mensajes.mostrar({ Tipo: 'Info', Mensaje });

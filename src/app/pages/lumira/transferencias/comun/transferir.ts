@@ -6,7 +6,8 @@ import { errorLumira, resumenLumira } from '@app/components/mensaje-lumira-modal
 import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
 import { BilleteraService, type Costos } from '@app/services/lumira/billetera.service';
 import type { RespuestaLumira } from '@app/services/lumira/lumira.service';
-import { leerData, tieneEstado } from '@app/services/lumira/respuesta-lumira';
+import { leerData } from '@app/services/lumira/respuesta-lumira';
+import { ordenEnDuda, porCodigoExterno, sinPrueba } from '../../comun/fin-lumira';
 import { PasosLumira, type Cotizacion } from '../../comun/pasos-lumira';
 import { pesos } from '../../comun/pesos';
 
@@ -62,17 +63,22 @@ export class Transferir {
       if (!(await this.mensajes.confirmar(porConfirmar(costos), nota))) return;
       const otp = await this.pasos.pedirCodigo('debito', ruta);
       if (!otp) return;
-      const hecha = await this.pasos.ordenar(carga, orden(otp), {
-        hecha: (respuesta) => tieneEstado(respuesta, '200'),
-        rechazada: ({ mensaje }) => errorLumira(mensaje, siRechaza),
-        duda: 'si tu transferencia se realizó',
-      });
-      if (hecha) await this.pasos.contar(resumenLumira(this.resumen(transferencia, hecha)));
+      const fin = await this.pasos.ordenar(carga, orden(otp), porCodigoExterno);
+      await this.pasos.contar(
+        fin.tipo === 'hecha'
+          ? resumenLumira(this.resumen(transferencia, fin.prueba))
+          : sinPrueba(fin, {
+              rechazada: ({ mensaje }) => errorLumira(mensaje, siRechaza),
+              desconocida: ordenEnDuda('si tu transferencia se realizó'),
+            }),
+      );
     });
   }
 
-  /** A transfer that was accepted has been made, however little its answer says. */
-  private resumen({ destinatario, monto }: Transferencia, respuesta: RespuestaLumira): Datos {
+  private resumen(
+    { destinatario, monto }: Transferencia,
+    respuesta: Partial<RespuestaLumira>,
+  ): Datos {
     const data = leerData<Comprobante>(respuesta) ?? {};
     const { valorTotal, valorTotalTransaccion, fecha, idOperacion } =
       data.transacciones?.[0] ?? data;

@@ -33,17 +33,12 @@ export class TransferenciasLumiraPage {
   private readonly parametro = parametrosDeTexto();
   protected readonly navegacion = inject(Navegacion);
 
-  protected readonly otroCelular = signal('');
-  protected readonly nombreReceptor = signal('');
+  /** A favourite that is picked opens this page anew. */
+  protected readonly otroCelular = signal(this.parametro('celular') ?? '');
+  protected readonly nombreReceptor = signal(this.parametro('nombreReceptor') ?? '');
 
   constructor() {
     inject(PasosLumira).validarSaldo();
-  }
-
-  /** Takes the favourite that the member has picked. */
-  ionViewWillEnter(): void {
-    this.otroCelular.update((escrito) => this.parametro('celular') ?? escrito);
-    this.nombreReceptor.update((escrito) => this.parametro('nombreReceptor') ?? escrito);
   }
 
   protected consultarComision(datos: DatosEnvio): Promise<void> {

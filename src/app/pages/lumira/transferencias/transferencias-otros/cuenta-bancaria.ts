@@ -1,21 +1,21 @@
 import type { Datos } from '@app/commons/datos';
 import type { CuentaBancaria } from '@app/services/lumira/favorito-lumira';
 
-export const sinCuenta: CuentaBancaria = {
-  nombreReceptor: '',
-  tipoDocumento: '',
-  numeroIdentificacion: '',
-  nombreBanco: '',
-  tipoCuenta: '',
-  numeroCuenta: '',
-};
-
-export const camposDeCuenta = Object.keys(sinCuenta) as (keyof CuentaBancaria)[];
+/** What a favourite lacks is empty: with a value of the one before, the money would go to them. */
+export const leerCuenta = (dato: (campo: string) => string | undefined): CuentaBancaria => ({
+  nombreReceptor: dato('nombreReceptor') ?? '',
+  tipoDocumento: dato('tipoDocumento') ?? '',
+  numeroIdentificacion: dato('numeroIdentificacion') ?? '',
+  nombreBanco: dato('nombreBanco') ?? '',
+  tipoCuenta: dato('tipoCuenta') ?? '',
+  numeroCuenta: dato('numeroCuenta') ?? '',
+});
 
 export const esNumeroCorto = (numeroCuenta: string): boolean => numeroCuenta.length < 5;
 
 export const estaCompleta = (cuenta: CuentaBancaria): boolean =>
-  camposDeCuenta.every((campo) => cuenta[campo].trim()) && !esNumeroCorto(cuenta.numeroCuenta);
+  Object.values(cuenta).every((valor: string) => valor.trim()) &&
+  !esNumeroCorto(cuenta.numeroCuenta);
 
 export const filasDeCuenta = (cuenta: CuentaBancaria): Datos => [
   ['Nombre: ', cuenta.nombreReceptor],

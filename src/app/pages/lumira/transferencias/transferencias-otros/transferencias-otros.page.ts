@@ -12,12 +12,15 @@ import { IonInput } from '@ionic/angular/ion-input';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { HeaderLumiraComponent } from '@app/components/header/header-lumira.component';
-import { errorDeTransporte } from '@app/components/mensaje-lumira-modal/mensaje-lumira';
+import {
+  errorDeTransporte,
+  errorLumira,
+} from '@app/components/mensaje-lumira-modal/mensaje-lumira';
 import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
 import { Valor } from '@app/directives/valor';
 import { usuarioGeneral } from '@app/services/lumira/billetera.service';
 import type { CuentaBancaria } from '@app/services/lumira/favorito-lumira';
-import { leerData } from '@app/services/lumira/respuesta-lumira';
+import { leerData, tieneEstado } from '@app/services/lumira/respuesta-lumira';
 import {
   TransferenciasLumiraService,
   type Parametro,
@@ -26,15 +29,10 @@ import { PaginaLumira } from '../../comun/pagina-lumira';
 import { comoParametros, parametrosDeTexto } from '../../comun/parametros';
 import { PasosLumira, type Cotizacion } from '../../comun/pasos-lumira';
 import { filasDeCostos } from '../../comun/pesos';
+import { EleccionDeFavorito } from '../../favoritos/eleccion-de-favorito';
 import { FormEnvio, type DatosEnvio } from '../comun/form-envio';
 import { Transferir } from '../comun/transferir';
-import {
-  camposDeCuenta,
-  esNumeroCorto,
-  estaCompleta,
-  filasDeCuenta,
-  sinCuenta,
-} from './cuenta-bancaria';
+import { esNumeroCorto, estaCompleta, filasDeCuenta, leerCuenta } from './cuenta-bancaria';
 import { ElegirParametro } from './elegir-parametro';
 
 const cotizacion: Cotizacion = {
@@ -70,6 +68,7 @@ export class TransferenciasOtrosPage {
   private readonly transferir = inject(Transferir);
   private readonly mensajes = inject(MensajeLumiraService);
   private readonly navegacion = inject(Navegacion);
+  private readonly eleccion = inject(EleccionDeFavorito);
   private readonly consultas = new Consultas();
   private readonly parametro = parametrosDeTexto();
 
@@ -80,7 +79,7 @@ export class TransferenciasOtrosPage {
     { nombre: 'Cuenta Corriente', valor1: 'CORRIENTE' },
   ];
 
-  protected readonly cuenta = signal(sinCuenta);
+  protected readonly cuenta = signal(leerCuenta(this.parametro));
   protected readonly completa = computed(() => estaCompleta(this.cuenta()));
   protected readonly numeroCorto = computed(() => {
     const { numeroCuenta } = this.cuenta();
@@ -93,12 +92,8 @@ export class TransferenciasOtrosPage {
     void this.consultarLista('TIPOS_IDENTIFICACION', this.listaTiposDocumento);
   }
 
-  /** Takes the favourite that the member has picked. */
   ionViewWillEnter(): void {
-    for (const campo of camposDeCuenta) {
-      const valor = this.parametro(campo);
-      if (valor) this.escribir(campo, valor);
-    }
+    if (this.eleccion.tomar()) this.cuenta.set(leerCuenta(this.parametro));
   }
 
   protected escribir(campo: keyof CuentaBancaria, valor: string): void {
@@ -136,6 +131,8 @@ export class TransferenciasOtrosPage {
     );
     if (!lectura.ok) return void this.mensajes.mostrar(errorDeTransporte);
     const { parametro } = leerData<{ parametro?: Parametro[] }>(lectura.valor) ?? {};
-    if (Array.isArray(parametro)) lista.set(parametro.filter(Boolean));
+    if (Array.isArray(parametro)) return lista.set(parametro.filter(Boolean));
+    if (!tieneEstado(lectura.valor, '200'))
+      this.mensajes.mostrar(errorLumira(lectura.valor.mensaje, '/home'));
   }
 }

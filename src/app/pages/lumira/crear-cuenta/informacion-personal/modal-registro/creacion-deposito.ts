@@ -1,6 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { AppConfig } from '@app/commons/config/app-config';
+import { juzgarOrden } from '@app/commons/ordenes/veredicto';
 import { leer } from '@app/commons/respuestas/lectura';
+import { diceOK } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import {
   errorDeTransporte,
@@ -9,9 +11,7 @@ import {
 } from '@app/components/mensaje-lumira-modal/mensaje-lumira';
 import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
 import type { Usuario } from '@app/models/usuario';
-import { UsuarioLumiraModel, type ClienteLumira } from '@app/models/usuario-lumira.model';
 import { UsuarioModel } from '@app/models/usuario.model';
-import { Equipo } from '@app/plataforma/equipo';
 import { UserService } from '@app/services/cliente/user.service';
 import { FerroxService } from '@app/services/ferrox/ferrox.service';
 import {
@@ -19,12 +19,13 @@ import {
   type DatosPersonales,
   type PruebaDeCelular,
 } from '@app/services/lumira/apertura-lumira.service';
-import { LumiraService } from '@app/services/lumira/lumira.service';
-import { esNegada, leerData, tieneEstado } from '@app/services/lumira/respuesta-lumira';
-import { estadoDeBilletera } from '../../../estado-de-billetera';
+import { ClienteLumiraService } from '@app/services/lumira/cliente-lumira.service';
+import { niegaPorFuera, tieneEstado } from '@app/services/lumira/respuesta-lumira';
+import { sinPrueba, type CriterioLumira } from '../../../comun/fin-lumira';
+import { PasosLumira } from '../../../comun/pasos-lumira';
 import { Autorizador } from '../../../recargas/autorizador';
 import type { Camino } from '../../camino';
-import { depositoEnDuda, falloDelDeposito } from '../../mensajes';
+import { depositoEnDuda } from '../../mensajes';
 
 export interface Solicitud extends Camino {
   datos: DatosPersonales;
@@ -34,6 +35,12 @@ export interface Solicitud extends Camino {
 const registrando = 'Estamos realizando el registro. Un momento por favor.';
 const validando = 'Estamos validando información';
 
+const deposito: CriterioLumira<'nuevo' | 'existente'> = {
+  prueba: (respuesta) =>
+    tieneEstado(respuesta, '200') ? 'nuevo' : tieneEstado(respuesta, '201') && 'existente',
+  rechaza: (respuesta) => niegaPorFuera(respuesta) && !tieneEstado(respuesta, '201'),
+};
+
 /**
  * Creates the electronic deposit and makes it known to whoever must know. Each step gives the message
  * with which the opening ends, and that is told wherever the applicant has gone meanwhile.
@@ -41,13 +48,12 @@ const validando = 'Estamos validando información';
 @Injectable({ providedIn: 'root' })
 export class CreacionDeposito {
   private readonly apertura = inject(AperturaLumiraService);
-  private readonly lumira = inject(LumiraService);
+  private readonly cliente = inject(ClienteLumiraService);
+  private readonly pasos = inject(PasosLumira);
   private readonly ferrox = inject(FerroxService);
   private readonly autorizador = inject(Autorizador);
   private readonly cuentas = inject(UserService);
   private readonly usuarioModel = inject(UsuarioModel);
-  private readonly usuarioLumira = inject(UsuarioLumiraModel);
-  private readonly equipo = inject(Equipo);
   private readonly mensajes = inject(MensajeLumiraService);
   private readonly config = inject(AppConfig).configuracion;
   private readonly ocupado = new Ocupado();
@@ -66,18 +72,17 @@ export class CreacionDeposito {
   private async crearDeposito(solicitud: Solicitud): Promise<MensajeLumira> {
     const { datos, prueba, crearCuenta, pathError } = solicitud;
     const creacion = this.apertura.crearDeposito(this.usuario, datos, prueba);
-    const lectura = await this.mensajes.mientras(registrando, leer(creacion));
-    if (!lectura.ok) return falloDelDeposito(lectura.falla, pathError);
-
-    const { valor: respuesta } = lectura;
-    const esNuevo = tieneEstado(respuesta, '200');
-    if (!esNuevo && !tieneEstado(respuesta, '201')) {
-      return esNegada(respuesta)
-        ? errorLumira(respuesta.mensaje, pathError)
-        : depositoEnDuda(pathError);
+    const fin = await this.pasos.ordenar(registrando, creacion, deposito);
+    if (fin.tipo !== 'hecha') {
+      return sinPrueba(fin, {
+        rechazada: ({ mensaje }) => errorLumira(mensaje, pathError),
+        desconocida: depositoEnDuda(pathError),
+        fallida: { ...errorDeTransporte, Redireccionar: pathError },
+      });
     }
     if (crearCuenta) return this.mensajes.mientras(validando, this.crearUsuarioFERROX(solicitud));
-    if (!esNuevo) return this.mensajes.mientras(validando, this.consultarLumira());
+    if (fin.prueba === 'existente')
+      return this.mensajes.mientras(validando, this.consultarLumira());
     if (this.usuario.mobile !== prueba.celular) void this.actualizarCelular(prueba.celular);
     return this.mensajes.mientras(validando, this.registrarBilletera(solicitud));
   }
@@ -105,21 +110,18 @@ export class CreacionDeposito {
     const registro = await this.autorizador.transar((cabeceras) =>
       this.ferrox.registrarBilletera(billetera, cabeceras),
     );
-    return registro.ok ? this.consultarLumira() : errorLumira(registro.texto, '/recargas');
+    return registro.tipo === 'hecha'
+      ? this.consultarLumira()
+      : errorLumira(registro.texto, '/recargas');
   }
 
   private async consultarLumira(): Promise<MensajeLumira> {
-    const { nombre = '', mobile = '' } = this.usuario;
-    const lectura = await leer(this.lumira.daxConnServiceLumira(nombre, mobile));
-    if (!lectura.ok) return errorDeTransporte;
-
-    const respuesta = { ...lectura.valor, codigoRespuesta: String(lectura.valor?.codigoRespuesta) };
-    const cliente = leerData<ClienteLumira>(respuesta) ?? null;
-    if (tieneEstado(respuesta, '404') || estadoDeBilletera(cliente) === 'sin abrir') {
+    const busqueda = await this.cliente.buscar(this.usuario);
+    if (busqueda.tipo === 'fallida') return errorDeTransporte;
+    if (busqueda.tipo !== 'titular') {
       return errorLumira('Hubó un problema en la creación de cuenta.', '/home');
     }
-    this.usuarioLumira.setUsuarioDevice(this.equipo.datos);
-    this.usuarioLumira.setUsuarioLumira(cliente);
+    const { respuesta } = busqueda;
     return tieneEstado(respuesta, '201')
       ? { Tipo: 'Alerta', Mensaje: respuesta.mensaje, Redireccionar: '/home' }
       : this.bienvenida('/lumira');
@@ -137,10 +139,14 @@ export class CreacionDeposito {
         estado: 'ACTIVO',
       }),
     );
-    if (!lectura.ok) return { ...errorDeTransporte, Redireccionar: '/login' };
-    return lectura.valor?.resultado === 'OK'
-      ? this.bienvenida('/login')
-      : { ...errorLumira(lectura.valor?.mensaje, '/login'), Tipo: 'Alerta' };
+    const fin = juzgarOrden(lectura, {
+      prueba: diceOK,
+      rechaza: (respuesta) => !diceOK(respuesta),
+    });
+    if (fin.tipo === 'hecha') return this.bienvenida('/login');
+    return fin.tipo === 'rechazada'
+      ? { ...errorLumira(fin.respuesta.mensaje, '/login'), Tipo: 'Alerta' }
+      : { ...errorDeTransporte, Redireccionar: '/login' };
   }
 
   private bienvenida(Redireccionar: string): MensajeLumira {

@@ -1,0 +1,1 @@
+export const CONSTANTS = { EMPTY: '' } as const;

@@ -1,0 +1,37 @@
+import { inject, Injectable } from '@angular/core';
+import { leer, leerAntesDe } from '@app/commons/respuestas/lectura';
+import type { Usuario } from '@app/models/usuario';
+import { UsuarioLumiraModel, type ClienteLumira } from '@app/models/usuario-lumira.model';
+import { Equipo } from '@app/plataforma/equipo';
+import { LumiraService, type RespuestaLumira } from './lumira.service';
+import { leerData } from './respuesta-lumira';
+
+/** Only "sin billetera" says that the member has none. */
+export type Busqueda =
+  | { tipo: 'titular'; respuesta: RespuestaLumira }
+  | { tipo: 'sin billetera' | 'ilegible' | 'fallida' };
+
+/** Finds a member's wallet at the partner, and keeps its record for the wallet's pages. */
+@Injectable({ providedIn: 'root' })
+export class ClienteLumiraService {
+  private readonly lumira = inject(LumiraService);
+  private readonly usuarioLumira = inject(UsuarioLumiraModel);
+  private readonly equipo = inject(Equipo);
+
+  /** An answer that comes later than `segundos` counts as none. */
+  async buscar({ nombre = '', mobile = '' }: Usuario, segundos?: number): Promise<Busqueda> {
+    const consulta = this.lumira.daxConnServiceLumira(nombre, mobile);
+    const lectura = await (segundos === undefined
+      ? leer(consulta)
+      : leerAntesDe(segundos, consulta));
+    if (!lectura.ok) return { tipo: 'fallida' };
+    this.usuarioLumira.setUsuarioDevice(this.equipo.datos);
+
+    const respuesta = { ...lectura.valor, codigoRespuesta: String(lectura.valor?.codigoRespuesta) };
+    if (respuesta.codigoRespuesta === 'DAXCCL_404') return { tipo: 'sin billetera' };
+    const registro = leerData<ClienteLumira>(respuesta);
+    if (!registro?.cliente || !registro.ahorros?.[0]) return { tipo: 'ilegible' };
+    this.usuarioLumira.setUsuarioLumira(registro);
+    return { tipo: 'titular', respuesta };
+  }
+}
