@@ -81,7 +81,14 @@ test.describe('a savings account', () => {
     const otp = simulador.banco.codigos.at(-1)!.codigo;
     expect(radicadas(simulador)).toMatchObject([
       {
-        registro: { otp, formaPago: 'CAJA', snSolicitartarjeta: true, prdProductoId: 9101 },
+        registro: {
+          otp,
+          formaPago: 'CAJA',
+          snSolicitartarjeta: true,
+          prdProductoId: 9101,
+          socioNegocio: '01',
+          puntoVenta: '14',
+        },
         contenido: { ahoAlaVistaData: { otp, monto: 50_000, snSolicitarTarjetaSi: 'Y' } },
       },
     ]);
@@ -428,6 +435,16 @@ test.describe('a term deposit', () => {
     await app.boton(solicitar).click();
     await expect(app.mensaje('Advertencia!')).toContainText('debes actualizar tus datos');
     await app.aceptar('Advertencia!');
+    await expect(page).toHaveURL(/solicitudes$/);
+  });
+
+  test('is given up when its products are refused', async ({ app, page, simulador }) => {
+    simulador
+      .en('prdproducto/listar-service')
+      .responder({ resultado: 'ERROR', mensajeError: 'Estamos en mantenimiento.' });
+    await app.entrar(ana, { pagina: 'solicitudCDAT' });
+    await expect(app.mensaje('Lo sentimos')).toContainText('Estamos en mantenimiento.');
+    await app.aceptar('Lo sentimos');
     await expect(page).toHaveURL(/solicitudes$/);
   });
 

@@ -12,6 +12,8 @@ import { expect, test } from './soporte/prueba';
 const solicitud = 'ibktrnsolicitudcredito/scdaxcoop-service';
 const simulacion = 'ibktrnsolicitudcredito/simulacionCredito-service';
 
+const enMantenimiento = { resultado: 'ERROR', mensajeError: 'Estamos en mantenimiento.' };
+
 const simulado = {
   producto: lineasDeCredito[0],
   periocidad: periodicidadesDeCredito[0],
@@ -180,6 +182,23 @@ test.describe('the simulation', () => {
     await expect(app.boton('SIMULAR CRÉDITO')).toBeEnabled();
   });
 
+  test('a refused list says why and is asked for again, and the form then works', async ({
+    app,
+    page,
+    simulador,
+  }) => {
+    simulador
+      .en('prdproducto/listar-service')
+      .responder({ ...enMantenimiento, resultadosList: { resultado: [] } });
+    await app.entrar(ana, { pagina: 'simular-credito' });
+    await expect(page.getByText('Estamos en mantenimiento.')).toBeVisible();
+    await app.boton('Reintentar').click();
+    await llenar(app, 'LIBRE INVERSION', '1000000');
+    await page.getByLabel('Número de cuotas').fill('12');
+    await app.boton('SIMULAR CRÉDITO').click();
+    await expect(dato(app, 'Cuotas:')).toHaveText('12');
+  });
+
   test('a revolving quota needs a payment day, and one who may not apply is told why', async ({
     app,
     page,
@@ -199,6 +218,31 @@ test.describe('the simulation', () => {
 });
 
 test.describe('the proof of identity', () => {
+  test('a refusal with an empty record is no inactive service', async ({
+    app,
+    page,
+    simulador,
+  }) => {
+    simulador
+      .en('evidente/preparar-cuestionario')
+      .responder({ satisfactorio: false, mensajeError: 'Sin historia.', objetoVO: {} });
+    await abrir(app, 'simular-preguntas');
+    await expect(aviso(app, 'Simular Crédito')).toContainText('Sin historia.');
+    await app.boton('Cancelar').click();
+    await expect(page).toHaveURL(/solicitudes$/);
+  });
+
+  test.describe('east of Greenwich', () => {
+    test.use({ timezoneId: 'Europe/Madrid' });
+
+    test('the day of issue is the same', async ({ app, simulador }) => {
+      await abrir(app, 'simular-preguntas');
+      await expect
+        .poll(() => simulador.en('evidente/preparar-cuestionario').peticiones)
+        .toMatchObject([{ objetoVO: { fechaExpedicion: '2008-03-14T05:00:00.000Z' } }]);
+    });
+  });
+
   test('wrong answers end the application', async ({ app, page, simulador }) => {
     simulador.banco.libro(libroCreditos).identidad.conCodigo = false;
     await abrir(app, 'simular-preguntas');
@@ -303,6 +347,85 @@ test.describe('the documents', () => {
     ]);
   });
 
+  for (const [caso, segundo] of [
+    ['the same file', 'cedula.pdf'],
+    ['another file', 'pasaporte.pdf'],
+  ] as const) {
+    test(`${caso}, picked while the first is on its way, takes its place`, async ({
+      app,
+      simulador,
+    }) => {
+      const { carpetas } = simulador.banco.libro(libroCreditos);
+      const subidas = simulador.en('util/subir-service');
+      const retenida = subidas.retener();
+      await abrir(app, 'documentos-credito');
+      await adjuntar(app, 'Documento de identidad', 'cedula.pdf');
+      await retenida.llegada;
+      await adjuntar(app, 'Documento de identidad', segundo);
+      retenida.soltar();
+      await expect(app.boton('Eliminar Documento de identidad')).toBeVisible();
+      expect(subidas.peticiones).toHaveLength(2);
+      expect([...carpetas.get('Sol_Cre_7')!]).toEqual([segundo]);
+    });
+  }
+
+  test('a file whose answer was lost does not stay beside the next one', async ({
+    app,
+    simulador,
+  }) => {
+    simulador.en('util/subir-service').perder();
+    await abrir(app, 'documentos-credito');
+    await adjuntar(app, 'Documento de identidad', 'cedula.pdf');
+    await app.aceptar('Lo sentimos');
+    await adjuntar(app, 'Documento de identidad', 'pasaporte.pdf');
+    await expect(app.boton('Eliminar Documento de identidad')).toBeVisible();
+    expect([...simulador.banco.libro(libroCreditos).carpetas.get('Sol_Cre_7')!]).toEqual([
+      'pasaporte.pdf',
+    ]);
+  });
+
+  test('an application without a number gets one for all its files, and keeps it', async ({
+    app,
+    page,
+    simulador,
+  }) => {
+    const numeros = simulador.en('ibktrnsolicitudcredito/generarID-service');
+    numeros.fallar(503);
+    const retenido = numeros.retener();
+    await abrir(app, 'documentos-credito', {
+      ibktrnSolicitudCreditoId: undefined,
+      complementoRuta: undefined,
+    });
+    await adjuntar(app, 'Documento de identidad', 'cedula.pdf');
+    await expect(app.mensaje('Lo sentimos')).toContainText('al momento de cargar el archivo');
+    await app.aceptar('Lo sentimos');
+    await adjuntar(app, 'Documento de identidad', 'cedula.pdf');
+    await adjuntar(app, 'Certificado de ingresos', 'ingresos.pdf');
+    retenido.soltar();
+    await app.boton('CONTINUAR').click();
+    await expect(page).toHaveURL(/desembolso-credito/);
+    expect(simulador.banco.libro(libroCreditos).carpetas).toEqual(
+      new Map([['Sol_Cre_7301', new Set(['cedula.pdf', 'ingresos.pdf'])]]),
+    );
+    expect(JSON.parse(new URL(page.url()).searchParams.get('datosPage')!)).toMatchObject({
+      ibktrnSolicitudCreditoId: 7301,
+      complementoRuta: 'Sol_Cre_7301',
+    });
+  });
+
+  test('a refused list is not a credit that needs none', async ({ app, page, simulador }) => {
+    simulador
+      .en('prddocumento/listar-service')
+      .responder({ ...enMantenimiento, resultadosList: { resultado: [] } });
+    await abrir(app, 'documentos-credito');
+    await expect(app.mensaje('Lo sentimos')).toContainText('Estamos en mantenimiento.');
+    await app.aceptar('Lo sentimos');
+    await expect(page.getByText('no requiere documentos')).toHaveCount(0);
+    await expect(app.boton('CONTINUAR')).toBeDisabled();
+    await app.boton('Reintentar').click();
+    await expect(app.boton('Adjuntar Documento de identidad')).toBeVisible();
+  });
+
   test('who has no loan to pay off and needs no document is not held up', async ({
     app,
     page,
@@ -329,7 +452,7 @@ test.describe('the request, confirmed with the password', () => {
     await abrir(app, 'desembolso-credito');
     await elegir(app, 'Forma desembolso', 'Cheque');
     await elegir(app, 'Tipo de documento', 'NIT');
-    await page.getByLabel('Número documento').fill('900123456');
+    await page.getByLabel('Número documento').pressSequentially('900.123-456');
     await page.getByLabel('Nombre*').fill('Inmobiliaria El Prado');
     await elegir(app, 'Forma desembolso', 'Transferencia a otro banco');
     await expect(app.boton('SOLICITAR')).toBeDisabled();
@@ -389,8 +512,10 @@ test.describe('the request, confirmed with the password', () => {
     page,
     simulador,
   }) => {
+    simulador.en('transferencia/listar-cuentasdp-service-tipo').responder(enMantenimiento);
     await abrir(app, 'desembolso-credito');
     await elegir(app, 'Forma desembolso', 'Abono a cuenta propia');
+    await app.boton('Reintentar').click();
     await elegir(app, 'Cuenta destino', /TIVRA AGIL/);
     await elegir(app, 'Forma desembolso', 'Abono a cuenta de terceros');
     await expect(app.boton('SOLICITAR')).toBeDisabled();

@@ -93,6 +93,22 @@ test('who has no offer is told so, and led home', async ({ app, page, simulador 
   await expect(page).toHaveURL(/home$/);
 });
 
+test("the payment days' failure does not take the offer's away", async ({
+  app,
+  page,
+  simulador,
+}) => {
+  simulador.en('ibktrnsolicitudcredito/consultaCredito-por-entidad-service').fallar(500, 'Caído.');
+  const dias = simulador.en('cpoperiodicidad/listar-service').retener();
+  await abrirOferta(app);
+  await expect(app.mensaje('Lo sentimos')).toContainText('Caído.');
+  const respuesta = page.waitForResponse(/cpoperiodicidad/);
+  dias.fallar(503);
+  await (await respuesta).finished();
+  await app.aceptar('Lo sentimos');
+  await expect(page).toHaveURL(/solicitudes$/);
+});
+
 test('the fixed offer is requested for the amount and the instalments that were simulated', async ({
   app,
   page,

@@ -1,8 +1,9 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
+import { armarMensaje } from '@app/commons/mensajemodal/mensaje';
 import { ElegirOpcion } from '../elegir-opcion/elegir-opcion';
 import type { Opciones } from './opciones';
 
-/** A list field that says so when it has nothing to offer, and asks again after a failure. */
+/** A list field that says so when it has nothing to offer, or why it has no list, and asks again. */
 @Component({
   selector: 'app-campo-opciones',
   imports: [ElegirOpcion],
@@ -16,9 +17,9 @@ import type { Opciones } from './opciones';
       [elegida]="campo.elegida()"
       (elegidaChange)="campo.elegida.set($event); cambio.emit()"
     />
-    @if (campo.fallida()) {
+    @if (campo.sinLista()) {
       <p class="falta" role="alert">
-        No pudimos cargar las opciones.
+        No pudimos cargar las opciones. {{ motivo() }}
         <button type="button" class="enlace" (click)="campo.cargar()">Reintentar</button>
       </p>
     } @else if (campo.lista()?.length === 0) {
@@ -32,4 +33,9 @@ export class CampoOpciones<Opcion> {
   readonly label = input.required<string>();
   readonly opciones = input.required<Opciones<Opcion>>();
   readonly cambio = output();
+
+  protected readonly motivo = computed(() => {
+    const sinLista = this.opciones().sinLista();
+    return sinLista && armarMensaje(sinLista.aviso).Mensaje;
+  });
 }

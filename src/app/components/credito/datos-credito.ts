@@ -1,5 +1,6 @@
 import type { Monto } from '@app/commons/dinero/mostrar-monto';
 import type { Lectura } from '@app/commons/respuestas/lectura';
+import { diceOK } from '@app/commons/respuestas/respuesta';
 import type { Producto } from '@app/services/cliente/producto.service';
 import type {
   DiaPago,
@@ -19,8 +20,14 @@ interface Simulado {
   cpoPeriodicidad?: DiaPago;
 }
 
-/** What the pages of an application hand on to each other. */
-export interface DatosCredito extends Simulado {
+export interface NumeroSolicitud {
+  ibktrnSolicitudCreditoId: Id;
+  /** The folder in which the back end keeps its documents. */
+  complementoRuta: string;
+}
+
+/** What the pages of an application hand on to each other. It has no number until the back end gives one. */
+export interface DatosCredito extends Simulado, Partial<NumeroSolicitud> {
   producto: ProductoCredito;
   periocidad: PeriodicidadCredito;
   formaPago?: { valor?: string };
@@ -28,9 +35,6 @@ export interface DatosCredito extends Simulado {
   desembolso: number;
   plazo?: number;
   tasaTotal?: number;
-  /** These two are absent when the back end gave no number. */
-  ibktrnSolicitudCreditoId?: Id;
-  complementoRuta?: string;
   creditosCancelarList?: Producto[];
 }
 
@@ -49,10 +53,11 @@ export interface DatosPreaprobado extends Simulado {
   entidadId?: string;
 }
 
-export const leerId = (lectura: Lectura<RespuestaId | null>): Id | undefined =>
-  lectura.ok && lectura.valor?.resultado === 'OK'
-    ? lectura.valor.ibktrnSolicitudCreditoVO?.ibktrnSolicitudCreditoId
-    : undefined;
-
-/** The folder in which the back end keeps the documents of an application. */
+/** The name of an application's folder. */
 export const carpetaDe = (id: Id = ''): string => `Sol_Cre_${id}`;
+
+export function leerNumero(lectura: Lectura<RespuestaId | null>): NumeroSolicitud | undefined {
+  const respuesta = (lectura.ok && lectura.valor) || {};
+  const id = diceOK(respuesta) && respuesta.ibktrnSolicitudCreditoVO?.ibktrnSolicitudCreditoId;
+  return id ? { ibktrnSolicitudCreditoId: id, complementoRuta: carpetaDe(id) } : undefined;
+}

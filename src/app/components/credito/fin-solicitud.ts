@@ -1,9 +1,9 @@
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
-import { resultadoDesconocido } from '@app/commons/ordenes/sin-comprobante';
+import { juzgarOrden } from '@app/commons/ordenes/veredicto';
 import type { Lectura } from '@app/commons/respuestas/lectura';
-import { esNegativa, textoRechazo, type Respuesta } from '@app/commons/respuestas/respuesta';
+import { esNegativa, type Respuesta } from '@app/commons/respuestas/respuesta';
 import { solicitudDesconocida } from '../radicacion/fin-radicacion';
 
 export const tituloSolicitud = 'Solicitud de Crédito';
@@ -15,26 +15,28 @@ export interface FinDeVia {
   tituloFalla: string;
 }
 
-/** Tells how the request for a credit ended. Only an answer that refuses nothing is good news. */
+/** Tells how the request for a credit ended, over the page to which the member has already been led. */
 export function contarCredito(
   lectura: Lectura<Respuesta | null>,
   { salida, tituloFalla }: FinDeVia,
 ): Mensaje {
   const Titulo = tituloSolicitud;
-  const respuesta = (lectura.ok && lectura.valor) || {};
-  if (esNegativa(respuesta)) return { ...rechazado(textoRechazo(respuesta)), Titulo };
-  if (respuesta.resultado || respuesta.mensaje) {
-    return {
-      Tipo: 'Confirmacion',
-      Titulo,
-      Mensaje: respuesta.mensaje || 'Recibimos tu solicitud.',
-    };
+  const veredicto = juzgarOrden(lectura, {
+    rechaza: esNegativa,
+    prueba: ({ resultado, mensaje }) => mensaje || (resultado && 'Recibimos tu solicitud.'),
+  });
+  switch (veredicto.tipo) {
+    case 'hecha':
+      return { Tipo: 'Confirmacion', Titulo, Mensaje: veredicto.prueba };
+    case 'rechazada':
+      return { ...rechazado(veredicto.texto), Titulo };
+    case 'desconocida':
+      return { Tipo: 'Alerta', Titulo, Mensaje: solicitudDesconocida };
+    case 'fallida': {
+      const { error } = veredicto.falla;
+      // The window reads the body of the usual statuses only.
+      const Mensaje = typeof error === 'string' && /^[^<]+$/.test(error) ? error : undefined;
+      return errorHacia(salida, { Titulo: tituloFalla, Error: veredicto.falla, Mensaje });
+    }
   }
-  if (lectura.ok || resultadoDesconocido(lectura.falla)) {
-    return { Tipo: 'Alerta', Titulo, Mensaje: solicitudDesconocida };
-  }
-  const { error } = lectura.falla;
-  // The window reads the body of the usual statuses only.
-  const Mensaje = typeof error === 'string' && /^[^<]+$/.test(error) ? error : undefined;
-  return errorHacia(salida, { Titulo: tituloFalla, Error: lectura.falla, Mensaje });
 }

@@ -14,7 +14,10 @@ const exige = (
 describe('after the preparation', () => {
   it.each([
     ['an inactive service lets the member pass', { objetoVO: { isactive: 'N' } }, 'seguir'],
-    ['so does one that demands nothing', exige('false', 'false'), 'seguir'],
+    ['even if it refuses', { objetoVO: { isactive: 'N' }, satisfactorio: false }, 'seguir'],
+    ['a refusal with an empty record stops', { objetoVO: {}, satisfactorio: false }, 'parar'],
+    ['so does an error with one', { objetoVO: {}, resultado: 'ERROR' }, 'parar'],
+    ['a service that demands nothing lets them pass', exige('false', 'false'), 'seguir'],
     ['a code comes before the questions', exige('true', 'true'), 'codigo'],
     ['questions can come alone', exige('false', 'true'), 'preguntas'],
     ['a service that could not prepare stops', exige('false', 'false', 'KO'), 'parar'],

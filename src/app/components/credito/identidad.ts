@@ -1,6 +1,8 @@
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
 import type { Falla } from '@app/commons/respuestas/falla';
+import { esNegativa, textoRechazo } from '@app/commons/respuestas/respuesta';
 import type {
   BloqueCuestionario,
   Cuestionario,
@@ -17,10 +19,14 @@ type Desenlace = { paso: 'seguir' } | { paso: 'parar'; aviso: Mensaje };
 export function trasPreparar(
   respuesta: RespuestaEvidente<BloqueCuestionario> | null,
 ): Desenlace | { paso: 'codigo' | 'preguntas'; bloque: BloqueCuestionario } {
-  if (respuesta?.objetoVO && respuesta.objetoVO.isactive !== 'Y') return { paso: 'seguir' };
-  if (respuesta?.satisfactorio === false) return rechazo(respuesta, 'solicitudes');
-  const bloque = respuesta?.preguntas;
-  if (respuesta?.satisfactorio !== true || bloque?.codigoRespuesta !== 'OK') return noDisponible;
+  if (!respuesta) return noDisponible;
+  const { objetoVO: servicio, satisfactorio, preguntas: bloque } = respuesta;
+  const negada = satisfactorio === false || esNegativa(respuesta);
+  // The empty record that comes with a refusal does not say that the service is switched off.
+  if (negada && !servicio?.isactive) return rechazo(respuesta, 'solicitudes');
+  if (servicio && servicio.isactive !== 'Y') return { paso: 'seguir' };
+  if (satisfactorio === false) return rechazo(respuesta, 'solicitudes');
+  if (satisfactorio !== true || bloque?.codigoRespuesta !== 'OK') return noDisponible;
   if (bloque.idenRequiereOTP === 'true') return { paso: 'codigo', bloque };
   if (bloque.idenRequiereOTP !== 'false') return noDisponible;
   return bloque.idenRequiereCuestionario === 'true'
@@ -60,16 +66,13 @@ const noDisponible: Desenlace = {
   },
 };
 
-const rechazo = (
-  { mensajeError, btnRegresar }: RespuestaEvidente<unknown>,
-  salida: string,
-): Desenlace => ({
+const rechazo = (respuesta: RespuestaEvidente<unknown>, salida: string): Desenlace => ({
   paso: 'parar',
   aviso: errorHacia(salida, {
-    ...(mensajeError ? { Mensaje: mensajeError } : { Error: {} }),
+    ...rechazado(textoRechazo(respuesta)),
     Titulo: 'Simular Crédito',
     Titulo_btn: 'Cancelar',
-    Boton_extra: btnRegresar ?? undefined,
+    Boton_extra: respuesta.btnRegresar ?? undefined,
     Titulo_btnExtra: 'Regresar',
     MetodoNavegacionExtra: 'root',
     NavegarPaginaExtra: 'simular-credito',

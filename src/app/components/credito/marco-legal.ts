@@ -15,6 +15,7 @@ import { danosUnMomento, fallo, falloFinal } from '@app/commons/mensajemodal/men
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
+import { leerListado } from '@app/commons/respuestas/listado';
 import type { Respuesta } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { HeaderComponent } from '../header/header.component';
@@ -114,8 +115,9 @@ export class MarcoCredito implements OnInit {
       { Titulo: nombre, Mensaje: 'Un momento por favor' },
       this.servicio[texto](this.usuario),
     );
-    if (lectura.ok) this.marco.set(leerTexto(lectura));
-    else await this.mensajes.mostrarMensaje(falloFinal(lectura.falla)).concluido;
+    const textos = leerListado(lectura);
+    if (textos.ok || !textos.falla) this.marco.set(leerTexto(lectura));
+    else await this.mensajes.mostrarMensaje(falloFinal(textos.falla)).concluido;
   }
 
   private validarUsuario({ resultado, mensaje }: Respuesta): Promise<unknown> {

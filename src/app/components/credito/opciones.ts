@@ -1,41 +1,51 @@
 import { signal } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { sinDatos, type Falla } from '@app/commons/respuestas/falla';
 import { leer } from '@app/commons/respuestas/lectura';
-import { leerLista, type Respuesta } from '@app/commons/respuestas/respuesta';
+import {
+  leerListado,
+  type ConLista,
+  type ReglasDeLista,
+  type SinLista,
+} from '@app/commons/respuestas/listado';
+
+interface Reglas<Opcion> extends ReglasDeLista {
+  /** Those that the field offers; all when left out. */
+  filtrar?: (opciones: Opcion[]) => Opcion[];
+}
 
 /** A list field whose options the back end gives, and what the member has chosen of them. */
 export class Opciones<Opcion> {
   private readonly leida = signal<Opcion[] | undefined>(undefined);
-  private readonly sinLeer = signal(false);
+  private readonly sinLeer = signal<SinLista | undefined>(undefined);
   private pedidos = 0;
 
   /** Absent until the back end has told. */
   readonly lista = this.leida.asReadonly();
-  readonly fallida = this.sinLeer.asReadonly();
+  /** There after a refusal or a failure. */
+  readonly sinLista = this.sinLeer.asReadonly();
   readonly elegida = signal<Opcion | undefined>(undefined);
 
   constructor(
     /** What an option reads. */
     readonly texto: (opcion: Opcion) => string,
-    private readonly listar: () => Observable<Respuesta<unknown, Opcion> | Opcion[]>,
-    private readonly filtrar = (opciones: Opcion[]) => opciones,
+    private readonly listar: () => Observable<ConLista<Opcion>>,
+    private readonly reglas: Reglas<Opcion> = {},
   ) {}
 
-  /** Forgets what was offered and chosen, and asks. Gives the failure, if there was one. */
-  async cargar(): Promise<Falla | undefined> {
+  /** Forgets what was offered and chosen, and asks. Gives the reason when there is no list. */
+  async cargar(): Promise<SinLista | undefined> {
     this.leida.set(undefined);
     this.elegida.set(undefined);
-    this.sinLeer.set(false);
+    this.sinLeer.set(undefined);
     const pedido = ++this.pedidos;
-    const lectura = await leer(this.listar());
+    const listado = leerListado(await leer(this.listar()), this.reglas);
     // What another field holds may have changed, and with it what this one has to offer.
     if (pedido !== this.pedidos) return undefined;
-    if (!lectura.ok && !sinDatos(lectura.falla)) {
-      this.sinLeer.set(true);
-      return lectura.falla;
+    if (!listado.ok) {
+      this.sinLeer.set(listado);
+      return listado;
     }
-    this.leida.set(this.filtrar((lectura.ok && leerLista(lectura.valor)) || []));
+    this.leida.set(this.reglas.filtrar?.(listado.lista) ?? listado.lista);
     return undefined;
   }
 }

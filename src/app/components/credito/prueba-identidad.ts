@@ -4,6 +4,8 @@ import { fallo } from '@app/commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
+import { leerListado } from '@app/commons/respuestas/listado';
+import { textoPlano } from '@app/commons/texto-plano';
 import { CommonsService } from '@app/services/commons/commons.service';
 import {
   conCodigo,
@@ -133,8 +135,10 @@ export class PruebaIdentidad {
       validando,
       this.servicio.textoValidacionFalsa(this.usuario),
     );
-    if (!lectura.ok) return this.parar(fallaDeIdentidad(lectura.falla, this.clase().salida));
-    return this.rechazar(sinMarcas(leerTexto(lectura)) || solicitudNoValidada);
+    const textos = leerListado(lectura);
+    if (!textos.ok && textos.falla)
+      return this.parar(fallaDeIdentidad(textos.falla, this.clase().salida));
+    return this.rechazar(textoPlano(leerTexto(lectura)) || solicitudNoValidada);
   }
 
   private async rechazar(Mensaje: string): Promise<Fin> {
@@ -151,7 +155,3 @@ export class PruebaIdentidad {
     return { Titulo: this.clase().nombre, Mensaje: 'Un momento por favor.' };
   }
 }
-
-/** The back end keeps its texts as HTML, and a message window shows plain words. */
-const sinMarcas = (html: string): string =>
-  new DOMParser().parseFromString(html, 'text/html').body.textContent.trim();

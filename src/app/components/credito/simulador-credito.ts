@@ -5,7 +5,8 @@ import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { enPantalla } from '@app/commons/navegacion/en-pantalla';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { Consultas } from '@app/commons/respuestas/consultas';
-import { textoRechazo } from '@app/commons/respuestas/respuesta';
+import type { SinLista } from '@app/commons/respuestas/listado';
+import { diceOK, textoRechazo } from '@app/commons/respuestas/respuesta';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import {
   esCupoRotativo,
@@ -46,11 +47,15 @@ export class SimuladorCredito {
   readonly diaPago = new Opciones<DiaPago>(
     ({ diaPago }) => String(diaPago),
     () => this.servicio.listarCpoPeriodicidad(this.usuario),
+    { soloConOK: true },
   );
 
-  async listarCpoPeriodicidad(): Promise<void> {
-    const falla = await this.diaPago.cargar();
-    if (!falla || !this.enPantalla()) return;
+  /**
+   * Tells when the call for the payment days has failed; a refusal shows in their field alone. For a page
+   * that has its form: one that is leading the member away has nothing to say of them.
+   */
+  avisarSinDias(sinDias?: SinLista): void {
+    if (!sinDias?.falla || !this.enPantalla()) return;
     const aviso = rechazado('Hubo un error al momento de listar las fechas de días de pagos');
     // The page's other requests must not take it away unread.
     this.mensajes.mostrarMensaje(aviso, { hastaLeer: true });
@@ -72,8 +77,8 @@ export class SimuladorCredito {
       return undefined;
     }
     const respuesta = lectura.valor ?? {};
-    const { objetoVO: simulacion, resultado } = respuesta;
-    if (estaCompleta(simulacion, pedido) && (resultado === 'OK' || !exigeOK)) return simulacion;
+    const simulacion = respuesta.objetoVO;
+    if (estaCompleta(simulacion, pedido) && (diceOK(respuesta) || !exigeOK)) return simulacion;
     this.mensajes.mostrarMensaje(
       rechazado(respuesta.objetoVO?.msgError || textoRechazo(respuesta)),
     );

@@ -1,8 +1,10 @@
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
-import { contarOrden } from '@app/commons/ordenes/fin-orden';
+import { contarFin } from '@app/commons/ordenes/contar-fin';
+import { juzgarOrden } from '@app/commons/ordenes/veredicto';
 import type { Falla } from '@app/commons/respuestas/falla';
 import type { Lectura } from '@app/commons/respuestas/lectura';
+import { diceOK, esRegistro, type Respuesta } from '@app/commons/respuestas/respuesta';
 import type { RespuestaRadicacion } from '@app/services/solicitudes/wflproceso.service';
 
 export const solicitudRechazada = rechazado(
@@ -13,6 +15,12 @@ export const solicitudRechazada = rechazado(
 export const solicitudDesconocida =
   'No recibimos respuesta y no sabemos si tu solicitud quedó radicada. Antes de repetirla, comunícate con uno de nuestros asesores.';
 
+/** How the orders of an application are judged: whatever an answer says but "OK" is a refusal. */
+export const hechaSiDiceOK = {
+  rechaza: (respuesta: Respuesta) => esRegistro(respuesta) && !diceOK(respuesta),
+  prueba: <Contestada extends Respuesta>(respuesta: Contestada) => diceOK(respuesta) && respuesta,
+};
+
 export interface FinSolicitud {
   /** Stands between the back end's words and the application's number. */
   antesDelNumero?: string;
@@ -20,22 +28,19 @@ export interface FinSolicitud {
   fallida?: (falla: Falla) => Mensaje;
 }
 
-/** Tells how a filing ended. A refusal leaves the member where they can confirm again. */
+/** Tells how the filing of a savings application ended. A refusal leaves the member where they can confirm again. */
 export function contarSolicitud(
   lectura: Lectura<RespuestaRadicacion | null>,
   { antesDelNumero = '\nNº Solicitud:', fallida }: FinSolicitud = {},
 ): Mensaje {
-  const { mensaje, objetoVO } = (lectura.ok && lectura.valor) || {};
-  const numero = objetoVO?.nroSolicitud ? `${antesDelNumero}${objetoVO.nroSolicitud}.` : '';
-  return contarOrden(
-    lectura,
-    {
-      pagina: 'solicitudes',
-      hecha: { Titulo: '¡Solicitud Exitosa!', Mensaje: `${mensaje ?? ''}${numero}`.trim() },
-      desconocida: solicitudDesconocida,
-      rechazada: () => solicitudRechazada,
-      fallida,
+  return contarFin(juzgarOrden<RespuestaRadicacion, RespuestaRadicacion>(lectura, hechaSiDiceOK), {
+    pagina: 'solicitudes',
+    hecha: ({ mensaje, objetoVO }) => {
+      const numero = objetoVO?.nroSolicitud ? `${antesDelNumero}${objetoVO.nroSolicitud}.` : '';
+      return { Titulo: '¡Solicitud Exitosa!', Mensaje: `${mensaje ?? ''}${numero}`.trim() };
     },
-    (respuesta) => respuesta?.resultado === 'OK',
-  );
+    desconocida: solicitudDesconocida,
+    rechazada: () => solicitudRechazada,
+    fallida,
+  });
 }

@@ -11,7 +11,7 @@ import { leer } from '@app/commons/respuestas/lectura';
 import { contarSolicitud, type FinSolicitud } from './fin-radicacion';
 import type { RespuestaRadicacion } from '@app/services/solicitudes/wflproceso.service';
 
-/** The last two steps of an application: the member confirms it, and it is filed. */
+/** Has the member confirm an application of any kind, and files those for savings. */
 @Injectable({ providedIn: 'root' })
 export class Radicacion {
   private readonly mensajes = inject(MensajeService);

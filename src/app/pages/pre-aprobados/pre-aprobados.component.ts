@@ -33,6 +33,7 @@ export class PreAprobadosComponent {
   private readonly servicio = inject(SolicitudCreditoService);
   private readonly mensajes = inject(MensajeService);
   private readonly consola = inject(Consola);
+  private readonly simulador = inject(SimuladorCredito);
   private readonly consultas = new Consultas();
   private readonly usuario = socioActual();
 
@@ -45,11 +46,18 @@ export class PreAprobadosComponent {
   };
 
   constructor() {
-    void this.consultarCreditoPreaprobado();
-    void inject(SimuladorCredito).listarCpoPeriodicidad();
+    void this.cargar();
   }
 
-  private async consultarCreditoPreaprobado(): Promise<void> {
+  private async cargar(): Promise<void> {
+    const oferta = this.consultarCreditoPreaprobado();
+    const dias = this.simulador.diaPago.cargar();
+    this.oferta.set(await oferta);
+    if (this.oferta()) this.simulador.avisarSinDias(await dias);
+  }
+
+  /** Absent when there is none. The member is then told, and led away. */
+  private async consultarCreditoPreaprobado(): Promise<Oferta | undefined> {
     const lectura = await this.consultas.leer(
       {
         Titulo: 'Simular Crédito',
@@ -58,12 +66,14 @@ export class PreAprobadosComponent {
       this.servicio.consultarCreditoPreaprobado(this.usuario, this.clase.entidadId),
     );
     const oferta = lectura.ok ? lectura.valor?.objetoVO : undefined;
-    if (oferta && esRegistro(oferta)) return this.oferta.set(oferta);
+    if (oferta && esRegistro(oferta)) return oferta;
     this.consola.Error('No hay oferta que mostrar', lectura);
     this.mensajes.mostrarMensaje(
       lectura.ok
         ? errorHacia('home', rechazado(lectura.valor?.mensajeError ?? ''))
         : errorHacia('solicitudes', { Error: lectura.falla }),
+      { hastaLeer: true },
     );
+    return undefined;
   }
 }

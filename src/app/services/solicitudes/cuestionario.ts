@@ -1,4 +1,3 @@
-import { leerMomento } from '@app/commons/fecha';
 import type { Respuesta } from '@app/commons/respuestas/respuesta';
 import type { Usuario } from '@app/models/usuario';
 import { ids } from '../cuerpo';
@@ -50,12 +49,26 @@ export interface RespuestaEvidente<Preguntas> extends Respuesta<{ isactive?: str
   btnRegresar?: unknown;
 }
 
+/**
+ * A calendar day as the moment at which it starts in Colombia, wherever the phone is. A text names its
+ * day, whatever time or zone follows. Milliseconds are a midnight in Colombia or in UTC, and both fall on
+ * the same day of UTC.
+ */
+function inicioDelDia(fecha?: string | number): string | undefined {
+  const texto = String(fecha).trim();
+  const iso = /^-?\d{9,}$/.test(texto)
+    ? new Date(Number(texto)).toJSON()
+    : texto.replace(/^(\d\d)\/(\d\d)\/(\d{4})/, '$3-$2-$1');
+  const dia = /^\d{4}-\d\d-\d\d/.exec(iso)?.[0];
+  return dia && `${dia}T05:00:00.000Z`;
+}
+
 export const registroPreparacion = (usuario: Usuario, codigoCanal: string) => ({
   ...ids(usuario),
   codigoCanal,
   tipoIdentificacion: usuario.tipoIdentificacion,
   identificacion: usuario.identificacion,
-  fechaExpedicion: leerMomento(usuario.fechaExpedicion ?? '')?.toISOString(),
+  fechaExpedicion: inicioDelDia(usuario.fechaExpedicion),
   // Whole, in spite of the names.
   primerNombre: usuario.nombres,
   primerApellido: usuario.apellidos,

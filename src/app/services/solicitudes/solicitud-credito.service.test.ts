@@ -13,10 +13,21 @@ describe('SolicitudCreditoService', () => {
     servicio = TestBed.inject(SolicitudCreditoService);
   });
 
-  it("has the identity checked against the member's own date of issue", () => {
-    expect(enviado(servicio.prepararEvidente(usuario)).body).toMatchObject({
-      objetoVO: { fechaExpedicion: new Date(2005, 2, 14).toISOString() },
-    });
+  it.each([
+    ['14/03/2005', '2005-03-14T05:00:00.000Z'],
+    ['2005-03-14', '2005-03-14T05:00:00.000Z'],
+    ['2005-03-14 23:30:00', '2005-03-14T05:00:00.000Z'],
+    ['2005-03-14T00:00:00Z', '2005-03-14T05:00:00.000Z'],
+    ['2005-03-14T21:00:00-05:00', '2005-03-14T05:00:00.000Z'],
+    [Date.parse('2005-03-14T00:00Z'), '2005-03-14T05:00:00.000Z'],
+    [Date.parse('1968-03-14T00:00-05:00'), '1968-03-14T05:00:00.000Z'],
+    ['marzo', undefined],
+    [undefined, undefined],
+  ])('has the date of issue %j checked as %j', (fecha, enviada) => {
+    const { body } = enviado(
+      servicio.prepararEvidente({ ...socia, fechaExpedicion: fecha as string }),
+    );
+    expect((body as { objetoVO: Partial<typeof socia> }).objetoVO.fechaExpedicion).toBe(enviada);
   });
 
   it('keeps the code of the questionnaire out of the log', () => {

@@ -11,7 +11,11 @@ import { Acento } from '@app/directives/acento';
 import { esCupoRotativo, type CuentaAbono, type Id } from '@app/services/solicitudes/credito';
 import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
 import { CampoOpciones } from '@app/components/credito/campo-opciones';
-import { carpetaDe, leerId, type DatosPreaprobado } from '@app/components/credito/datos-credito';
+import {
+  carpetaDe,
+  leerNumero,
+  type DatosPreaprobado,
+} from '@app/components/credito/datos-credito';
 import { EnvioSolicitud, tituloDesembolso } from '@app/components/credito/envio-solicitud';
 import { Opciones } from '@app/components/credito/opciones';
 import { recibirCredito } from '@app/components/credito/relevo';
@@ -58,8 +62,8 @@ export class DesembolsoPreaprobadoComponent {
     this.conForma.set(true);
     void this.generarIDSolCredito();
     const carga = { Titulo: 'Obteniendo cuentas', Mensaje: 'Un momento por favor.' };
-    const falla = await this.consultas.esperar(carga, this.cuenta.cargar());
-    if (!falla) return;
+    const sinCuentas = await this.consultas.esperar(carga, this.cuenta.cargar());
+    if (!sinCuentas?.falla) return;
     await this.terminar('home', {
       Titulo: 'Lo sentimos',
       Mensaje: 'Hubo un error al traer las cuentas',
@@ -76,7 +80,9 @@ export class DesembolsoPreaprobadoComponent {
   }
 
   private async generarIDSolCredito(): Promise<void> {
-    this.id = leerId(await leer(this.servicio.generarID(this.usuario)));
+    this.id = leerNumero(
+      await leer(this.servicio.generarID(this.usuario)),
+    )?.ibktrnSolicitudCreditoId;
   }
 }
 

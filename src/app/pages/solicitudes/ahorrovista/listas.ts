@@ -1,6 +1,5 @@
 import { inject, signal } from '@angular/core';
 import { fallo, rechazado, validando } from '@app/commons/mensajemodal/mensajes-comunes';
-import { leerLista } from '@app/commons/respuestas/respuesta';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import {
   AhorrovistaService,
@@ -11,7 +10,7 @@ import {
   type MontosApertura,
   type ProductoOfrecido,
 } from '@app/services/solicitudes/solicitudes.service';
-import { Averiguaciones } from '../comun/averiguaciones';
+import { Averiguaciones, enSilencio } from '../comun/averiguaciones';
 import { sinCargar, sinDatosRecibidos, sinProductos } from '../comun/mensajes';
 
 /** A product with its terms. */
@@ -33,18 +32,19 @@ export class ListasVista {
 
   readonly informacion = this.averiguar.texto(
     this.solicitudes.getTextAyuda(this.usuario, pantalla, 'SOLI-PRODUCTO_ADI_INTRO'),
-    { sinJuzgar: true, vacia: sinDatosRecibidos },
+    { sinCuerpo: sinDatosRecibidos, fallida: enSilencio },
   );
   readonly textoTermYCondiciones = this.averiguar.texto(
     this.solicitudes.getTextAyuda(this.usuario, pantalla, 'TERMINOS_Y_CONDICIONES_AHORRO_VISTA'),
     {
+      soloConOK: true,
       fallida: () =>
         rechazado('No fue posible mostrar las ayudas para los términos y condiciones.'),
     },
   );
   readonly listaProducto = this.averiguar.lista(
     this.solicitudes.getProductoLinea(this.usuario, 'AV'),
-    { negada: sinProductos, fallida: fallo },
+    { soloConOK: true, negada: sinProductos },
   );
   readonly tipodocasociado = this.averiguar.tipoDocumento({
     carga: validando,
@@ -54,7 +54,7 @@ export class ListasVista {
 
   constructor() {
     const tipos = this.solicitudes.getTipoDocumento(this.usuario);
-    void this.averiguar.pedir(tipos, { vacia: sinDatosRecibidos, fallida: fallo });
+    void this.averiguar.listar(tipos, { sinCuerpo: sinDatosRecibidos, negada: enSilencio });
     void this.getCombos();
   }
 
@@ -63,20 +63,16 @@ export class ListasVista {
     void this.getCombos();
     const [configuracion, montos] = await Promise.all([
       this.averiguar.configuracion(producto, { vigente }),
-      this.averiguar.montos(producto, vigente),
+      this.averiguar.montos(producto, { vigente, soloConOK: true }),
     ]);
     const conTarjeta = configuracion?.snSolictarTarjeta === 'Y';
     return configuracion && montos && { producto, montos, conTarjeta };
   }
 
   private async getCombos(): Promise<void> {
-    const opciones = leerLista(
-      await this.averiguar.pedir(this.ahorros.getCombos(this.usuario), {
-        sinJuzgar: true,
-        vacia: sinDatosRecibidos,
-        fallida: fallo,
-      }),
-    );
+    const opciones = await this.averiguar.listar(this.ahorros.getCombos(this.usuario), {
+      sinCuerpo: sinDatosRecibidos,
+    });
     if (opciones) this.opcionesTarjeta.set(opciones);
   }
 }

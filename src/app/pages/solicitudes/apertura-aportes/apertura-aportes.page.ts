@@ -80,7 +80,7 @@ export class AperturaAportesPage {
     this.montos.set(undefined);
     if (!producto) return;
     const vigente = () => this.tipoProducto() === producto;
-    const montos = await this.averiguar.montos(producto, vigente);
+    const montos = await this.averiguar.montos(producto, { vigente });
     if (!vigente()) return;
     this.montos.set(montos);
     // Choosing it again asks again.

@@ -1,9 +1,9 @@
 import { inject } from '@angular/core';
-import { fallo, validando } from '@app/commons/mensajemodal/mensajes-comunes';
+import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { AperturaAportesService } from '@app/services/solicitudes/apertura-aportes.service';
 import { SolicitudesService } from '@app/services/solicitudes/solicitudes.service';
-import { Averiguaciones } from '../comun/averiguaciones';
+import { Averiguaciones, enSilencio } from '../comun/averiguaciones';
 import {
   errorHaciaSolicitudes,
   falloHaciaSolicitudes,
@@ -22,7 +22,7 @@ export class ListasAportes {
   readonly informacion = this.averiguar.texto(
     // The back end knows this screen by its number, and the key with its last blank.
     this.solicitudes.getTextAyuda(this.usuario, 12, 'SOLI-PRODUCTO_ADI_INTRO '),
-    { sinJuzgar: true, vacia: errorHaciaSolicitudes(sinDatosRecibidos) },
+    { sinCuerpo: errorHaciaSolicitudes(sinDatosRecibidos), fallida: enSilencio },
   );
   readonly tipodocasociado = this.averiguar.tipoDocumento({
     carga: validando,
@@ -30,24 +30,24 @@ export class ListasAportes {
   });
   readonly listaProducto = this.averiguar.lista(
     this.solicitudes.getProductoLinea(this.usuario, 'AT'),
-    { sinJuzgar: true, vacia: errorHaciaSolicitudes(sinProductos), fallida: fallo },
+    { sinCuerpo: errorHaciaSolicitudes(sinProductos) },
   );
-  readonly listaPeriodicidad = this.averiguar.lista(this.aportes.listarPeriodicidad(this.usuario), {
-    sinJuzgar: true,
-    fallida: fallo,
-  });
+  readonly listaPeriodicidad = this.averiguar.lista(this.aportes.listarPeriodicidad(this.usuario));
   readonly textoTermYCondiciones = this.averiguar.texto(
     this.aportes.mostrarTerminosYCondiciones(this.usuario),
-    { sinJuzgar: true },
+    { fallida: enSilencio },
   );
   readonly listaActivas = this.averiguar.lista(this.aportes.listarCuentasInternas(this.usuario), {
-    sinJuzgar: true,
+    fallida: enSilencio,
+    negada: enSilencio,
     solo: ({ tipoproducto }) => tipoproducto === 'AT',
   });
 
   constructor() {
-    void this.averiguar.pedir(this.solicitudes.getTipoDocumento(this.usuario), {
-      vacia: errorHaciaSolicitudes(sinDatosRecibidos),
+    void this.averiguar.listar(this.solicitudes.getTipoDocumento(this.usuario), {
+      sinCuerpo: errorHaciaSolicitudes(sinDatosRecibidos),
+      fallida: enSilencio,
+      negada: enSilencio,
     });
   }
 }

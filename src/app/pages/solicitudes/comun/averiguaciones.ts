@@ -1,4 +1,4 @@
-import { inject, signal, type Signal } from '@angular/core';
+import { computed, inject, signal, type Signal } from '@angular/core';
 import type { Observable } from 'rxjs';
 import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
@@ -6,7 +6,14 @@ import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import type { Falla } from '@app/commons/respuestas/falla';
 import type { Lectura } from '@app/commons/respuestas/lectura';
-import { diceOK, esNegativa, leerLista, type Respuesta } from '@app/commons/respuestas/respuesta';
+import {
+  leerListado,
+  sinListaHacia,
+  type ConLista,
+  type ReglasDeLista,
+  type SinLista,
+} from '@app/commons/respuestas/listado';
+import { diceOK, esNegativa, type Respuesta } from '@app/commons/respuestas/respuesta';
 import { AdidentificationtypeService } from '@app/services/cliente/adidentificationtype.service';
 import {
   SolicitudesService,
@@ -16,27 +23,37 @@ import {
   type RespuestaTextos,
 } from '@app/services/solicitudes/solicitudes.service';
 import { sinConfiguracion } from './mensajes';
-import { leerTexto } from '@app/commons/respuestas/textos';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 
-/** What the member is told of a lookup that came to nothing. What is left out passes in silence. */
-interface Avisos {
+/** For a list that the form can do without, and of whose lack the member is not told. */
+export const enSilencio = 'en silencio';
+
+interface Pedido {
+  /** Covers the page meanwhile. */
+  carga?: Omit<Mensaje, 'Tipo'>;
+  /** Whether the answer is still wanted when it comes. */
+  vigente?: () => boolean;
+}
+
+/** Of a record that did not come the member is told only what is given here. */
+interface PedidoDeRegistro extends Pedido {
+  /** Whether an answer that refuses nothing has what was asked for. */
+  sirve?: (respuesta: Respuesta) => boolean;
   fallida?: (falla: Falla) => Mensaje;
-  /** An answer without a body. */
-  vacia?: Mensaje;
   /** An answer that is not "OK", or of no use. */
   negada?: Mensaje;
 }
 
-interface Pedido extends Avisos {
-  /** Covers the page meanwhile. */
-  carga?: Omit<Mensaje, 'Tipo'>;
-  /** Takes what an answer holds, whatever its `resultado`. */
-  sinJuzgar?: boolean;
-  /** Whether an answer that refuses nothing has what was asked for. */
-  sirve?: (respuesta: Respuesta) => boolean;
-  /** Whether the answer is still wanted when it comes. */
-  vigente?: () => boolean;
+/** Of a list that did not come the member is always told, unless that is `enSilencio`. */
+interface PedidoDeLista extends Pedido, ReglasDeLista {
+  /** Where the usual error leads. It only closes when left out. */
+  salida?: string;
+  /** These three stand in for the usual error. */
+  fallida?: ((falla: Falla) => Mensaje) | typeof enSilencio;
+  /** An answer that refuses, or has no list. The back end's reason is added to it. */
+  negada?: Mensaje | typeof enSilencio;
+  /** An answer without a body. */
+  sinCuerpo?: Mensaje;
 }
 
 /** The many small things that a form asks the back end, none of which waits for another. */
@@ -47,19 +64,31 @@ export class Averiguaciones {
   private readonly usuario = socioActual();
   private readonly consultas = new Consultas();
 
-  /** The answer, when it is good and still wanted. */
+  /** The answer with a record, when it is good and still wanted. */
   async pedir<R extends Respuesta>(
     llamada: Observable<R | null>,
-    { carga, sinJuzgar, sirve = () => true, vigente = () => true, ...avisos }: Pedido = {},
+    { carga, sirve = () => true, vigente = () => true, fallida, negada }: PedidoDeRegistro = {},
   ): Promise<R | undefined> {
-    const lectura = await (carga
-      ? this.consultas.leer(carga, llamada)
-      : this.consultas.leerEnSilencio(llamada));
+    const lectura = await this.leer(llamada, carga);
     if (!vigente()) return undefined;
     const respuesta = lectura.ok && lectura.valor;
-    if (respuesta && (sinJuzgar || !esNegativa(respuesta)) && sirve(respuesta)) return respuesta;
-    const aviso = elegirAviso(lectura, avisos);
-    if (aviso) this.mensajes.mostrarMensaje(aviso);
+    if (respuesta && !esNegativa(respuesta) && sirve(respuesta)) return respuesta;
+    this.avisar(lectura.ok ? negada : fallida?.(lectura.falla));
+    return undefined;
+  }
+
+  /** The list, when there is one and it is still wanted. */
+  async listar<Elemento>(
+    llamada: Observable<ConLista<Elemento>>,
+    pedido: PedidoDeLista = {},
+  ): Promise<Elemento[] | undefined> {
+    const { carga, vigente = () => true } = pedido;
+    const lectura = await this.leer(llamada, carga);
+    if (!vigente()) return undefined;
+    const listado = leerListado(lectura, pedido);
+    if (listado.ok) return listado.lista;
+    const sinCuerpo = lectura.ok && !lectura.valor && pedido.sinCuerpo;
+    this.avisar(sinCuerpo || avisoDe(listado, pedido));
     return undefined;
   }
 
@@ -67,29 +96,43 @@ export class Averiguaciones {
   dato<R extends Respuesta, Dato>(
     llamada: Observable<R>,
     leer: (respuesta?: R) => Dato,
-    pedido?: Pedido,
+    pedido?: PedidoDeRegistro,
   ): Signal<Dato> {
     const dato = signal(leer());
     void this.pedir(llamada, pedido).then((respuesta) => dato.set(leer(respuesta)));
     return dato.asReadonly();
   }
 
+  /** Asks now. The signal has no options until they have come. */
   lista<Elemento>(
-    llamada: Observable<Respuesta<unknown, Elemento>>,
-    { solo = () => true, ...pedido }: Pedido & { solo?: (elemento: Elemento) => boolean } = {},
+    llamada: Observable<ConLista<Elemento>>,
+    {
+      solo = () => true,
+      ...pedido
+    }: PedidoDeLista & { solo?: (elemento: Elemento) => boolean } = {},
   ): Signal<Elemento[]> {
-    return this.dato(llamada, (respuesta) => leerLista(respuesta)?.filter(solo) ?? [], pedido);
+    const opciones = signal<Elemento[]>([]);
+    void this.listar(llamada, pedido).then((lista) => {
+      if (lista) opciones.set(lista.filter(solo));
+    });
+    return opciones.asReadonly();
   }
 
+  /** Asks now for the HTML of the first text, or the first under a key. A refused one stays empty. */
   texto(
     llamada: Observable<RespuestaTextos>,
-    { llave, ...pedido }: Pedido & { llave?: string } = {},
+    { llave, ...pedido }: Omit<PedidoDeLista, 'negada'> & { llave?: string },
   ): Signal<string> {
-    return this.dato(llamada, (valor = {}) => leerTexto({ ok: true, valor }, llave), pedido);
+    const textos = this.lista(llamada, {
+      ...pedido,
+      solo: (texto) => !llave || texto.llave === llave,
+      negada: enSilencio,
+    });
+    return computed(() => textos()[0]?.contenido ?? '');
   }
 
   /** The name of the member's kind of document. */
-  tipoDocumento(pedido: Pedido): Signal<string> {
+  tipoDocumento(pedido: PedidoDeRegistro): Signal<string> {
     const { usuario } = this;
     const tipo = this.tiposDocumento.listarTipoDocumentosEdicion(
       usuario,
@@ -101,23 +144,20 @@ export class Averiguaciones {
   /** What it takes to open a product. Without it no application can be filed. */
   async montos(
     { prdProductoId }: ProductoOfrecido,
-    vigente: () => boolean,
+    pedido: Pick<PedidoDeLista, 'vigente' | 'soloConOK'>,
   ): Promise<MontosApertura | undefined> {
-    const montos = await this.pedir(
+    const sinMonto = rechazado('No existe monto.');
+    const montos = await this.listar(
       this.solicitudes.getValidacionMonto(this.usuario, prdProductoId),
-      {
-        vigente,
-        sirve: (respuesta) => !!leerLista(respuesta)?.length,
-        negada: rechazado('No existe monto.'),
-        fallida: fallo,
-      },
+      { ...pedido, negada: sinMonto },
     );
-    return leerLista(montos)?.[0];
+    if (montos?.length === 0) this.avisar(sinMonto);
+    return montos?.[0];
   }
 
   async configuracion(
     { prdProductoId }: ProductoOfrecido,
-    pedido: Pick<Pedido, 'vigente' | 'negada'>,
+    pedido: Pick<PedidoDeRegistro, 'vigente' | 'negada'>,
   ): Promise<ConfiguracionProducto | undefined> {
     const respuesta = await this.pedir(
       this.solicitudes.getValidacionProducto(this.usuario, prdProductoId),
@@ -130,9 +170,23 @@ export class Averiguaciones {
     );
     return respuesta && (respuesta.ibkconfProductoVO ?? {});
   }
+
+  private leer<T>(llamada: Observable<T>, carga: Pedido['carga']): Promise<Lectura<T>> {
+    return carga ? this.consultas.leer(carga, llamada) : this.consultas.leerEnSilencio(llamada);
+  }
+
+  private avisar(aviso?: Mensaje): void {
+    if (aviso) this.mensajes.mostrarMensaje(aviso);
+  }
 }
 
-function elegirAviso(lectura: Lectura<unknown>, { fallida, vacia, negada }: Avisos) {
-  if (!lectura.ok) return fallida?.(lectura.falla);
-  return lectura.valor ? negada : (vacia ?? negada);
+function avisoDe(
+  sinLista: SinLista,
+  { salida, fallida, negada }: PedidoDeLista,
+): Mensaje | undefined {
+  const { falla, aviso } = sinLista;
+  const usual = salida ? sinListaHacia(salida, sinLista) : aviso;
+  if (falla) return fallida === enSilencio ? undefined : (fallida?.(falla) ?? usual);
+  if (negada === enSilencio) return undefined;
+  return negada ? { ...negada, Datos: aviso.Mensaje } : usual;
 }

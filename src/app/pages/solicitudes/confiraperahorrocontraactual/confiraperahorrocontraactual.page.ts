@@ -14,7 +14,7 @@ import {
   SolicitudahorrocontractualService,
   type SolicitudContractual,
 } from '@app/services/solicitudes/solicitudahorrocontractual.service';
-import { Averiguaciones } from '../comun/averiguaciones';
+import { Averiguaciones, enSilencio } from '../comun/averiguaciones';
 import { Casilla } from '@app/components/casilla/casilla';
 import { errorHaciaSolicitudes } from '../comun/mensajes';
 import { Radicacion } from '@app/components/radicacion/radicacion';
@@ -37,6 +37,7 @@ export class ConfiraperahorrocontraactualPage {
   protected readonly data = inject(Entrega).recibir<SolicitudContractual>();
   protected readonly textoAyuda = new Averiguaciones().texto(
     this.contractuales.getTextoTermYCondiciones(this.usuario),
+    { soloConOK: true, fallida: enSilencio },
   );
 
   constructor() {

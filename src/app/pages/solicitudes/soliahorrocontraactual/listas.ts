@@ -3,7 +3,7 @@ import { fallo, validando } from '@app/commons/mensajemodal/mensajes-comunes';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { SolicitudahorrocontractualService } from '@app/services/solicitudes/solicitudahorrocontractual.service';
 import { SolicitudesService } from '@app/services/solicitudes/solicitudes.service';
-import { Averiguaciones } from '../comun/averiguaciones';
+import { Averiguaciones, enSilencio } from '../comun/averiguaciones';
 import { falloCon, falloHaciaSolicitudes, sinCargar } from '../comun/mensajes';
 
 /** What the form for contractual savings shows and offers. It is asked for as the page opens. */
@@ -15,10 +15,13 @@ export class ListasContractual {
 
   readonly textoAyuda = this.averiguar.texto(
     this.solicitudes.getTextAyuda(this.usuario, '/contractuales', 'SOLICITUD_CONTRACTUAL_INTRO'),
+    { soloConOK: true, fallida: enSilencio },
   );
   readonly tipoProLin = this.averiguar.lista(
     this.solicitudes.getProductoLinea(this.usuario, 'AP'),
     {
+      soloConOK: true,
+      negada: enSilencio,
       fallida: (falla) => falloCon(falla, 'No ha sido posible obtener los productos disponibles.'),
     },
   );
@@ -27,12 +30,14 @@ export class ListasContractual {
     {
       // Each month, or each fortnight.
       solo: ({ codigo }) => ['M', 'Q'].includes(codigo),
+      soloConOK: true,
+      negada: enSilencio,
       fallida: (falla) => falloCon(falla, 'No ha sido posible obtener los periodos disponibles.'),
     },
   );
   readonly tipoCuotasInternas = this.averiguar.lista(
     this.contractuales.getCuotasInternas(this.usuario),
-    { sinJuzgar: true, solo: ({ tipoproducto }) => tipoproducto === 'AV', fallida: fallo },
+    { solo: ({ tipoproducto }) => tipoproducto === 'AV' },
   );
   readonly tipodocasociado = this.averiguar.tipoDocumento({
     carga: validando,
@@ -40,7 +45,7 @@ export class ListasContractual {
   });
   readonly textoTermYCondiciones = this.averiguar.texto(
     this.contractuales.getTextoTermYCondiciones(this.usuario),
-    { sinJuzgar: true },
+    { fallida: enSilencio },
   );
   readonly formaPago = this.averiguar.dato(
     this.solicitudes.getFormaPago(this.usuario),

@@ -31,7 +31,7 @@ export const sinAyuda = 'Para este producto no se encuentra información relacio
       width: 28px;
       border-radius: 50%;
       background: var(--my-var);
-      color: var(--velora-tinta);
+      color: var(--sobre-boton);
       font-size: 1.1rem;
       font-weight: 700;
       line-height: 28px;

@@ -1,4 +1,4 @@
-import { inject } from '@angular/core';
+import { computed, inject } from '@angular/core';
 import { fallo, unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import {
@@ -6,7 +6,7 @@ import {
   organizacionDeTextos,
   SolicitudCDATService,
 } from '@app/services/solicitudes/solicitud-cdat.service';
-import { Averiguaciones } from '../comun/averiguaciones';
+import { Averiguaciones, enSilencio } from '../comun/averiguaciones';
 import { falloHaciaSolicitudes } from '../comun/mensajes';
 import { sinAyuda } from './ayuda';
 
@@ -22,34 +22,44 @@ export class ListasCDAT {
 
   readonly productos = this.averiguar.lista(this.cdat.listaProductoLinea(this.usuario), {
     carga: simulando,
-    sinJuzgar: true,
-    fallida: falloHaciaSolicitudes(),
+    salida: 'solicitudes',
   });
   readonly periodicidades = this.averiguar.lista(this.cdat.listarPeriodicidad(this.usuario), {
     solo: ({ codigo }) => ['M', 'V', 'A', 'B', 'E', 'T'].includes(codigo),
+    soloConOK: true,
+    negada: enSilencio,
     fallida: falloCon('No fue posible listar los periodos.'),
   });
   readonly destinos = this.averiguar.lista(this.cdat.listarDestinosIntereses(this.usuario), {
-    sinJuzgar: true,
+    salida: 'solicitudes',
     fallida: falloCon('No fue posible listar las cuentas de destino.'),
   });
   readonly terminos = this.averiguar.texto(this.cdat.mostrarTerminosYCondiciones(this.usuario), {
     llave: llavesCDAT.terminos,
+    soloConOK: true,
     fallida: falloCon('No fue posible mostrar las ayudas para los términos y condiciones.'),
   });
   readonly ayudaRenovacion = this.averiguar.texto(this.cdat.mostrarAyudaRenovacion(this.usuario), {
     llave: llavesCDAT.renovacion,
+    soloConOK: true,
     fallida: falloCon('No fue posible mostrar las ayudas para la renovación automática'),
   });
-  readonly ayudaProducto = this.averiguar.texto(this.cdat.mostrarAyudaProducto(this.usuario), {
-    llave: llavesCDAT.producto,
-    // It speaks of that organisation's products alone.
-    sirve: () => this.usuario.adOrgId === organizacionDeTextos.adOrgId,
-    fallida: falloCon(sinAyuda),
-  });
+  private readonly textoProducto = this.averiguar.texto(
+    this.cdat.mostrarAyudaProducto(this.usuario),
+    {
+      llave: llavesCDAT.producto,
+      soloConOK: true,
+      fallida: falloCon(sinAyuda),
+    },
+  );
+  /** It speaks of one organisation's products alone. */
+  readonly ayudaProducto = computed(() =>
+    this.usuario.adOrgId === organizacionDeTextos.adOrgId ? this.textoProducto() : '',
+  );
   readonly introduccion = this.averiguar.texto(this.cdat.mostrarTextoIntroductorio(this.usuario), {
     llave: llavesCDAT.introduccion,
-    fallida: falloHaciaSolicitudes(),
+    soloConOK: true,
+    salida: 'solicitudes',
   });
   readonly tipoDocumento = this.averiguar.tipoDocumento({ fallida: fallo });
 }

@@ -26,7 +26,7 @@ import {
   type Simulacion,
 } from '@app/services/solicitudes/solicitud-cdat.service';
 import type { Periodicidad, ProductoOfrecido } from '@app/services/solicitudes/solicitudes.service';
-import { Averiguaciones } from '../comun/averiguaciones';
+import { Averiguaciones, enSilencio } from '../comun/averiguaciones';
 import { CampoPlazo } from '../comun/campo-plazo';
 import { falloHaciaSolicitudes } from '../comun/mensajes';
 import { textoPeriodicidad, textoProducto } from '../comun/piezas';
@@ -88,9 +88,9 @@ export class SolicitudcdatPage {
     this.selectProducto.set(producto);
     if (!producto) return;
     const vigente = () => this.selectProducto() === producto;
-    // The term is typed freely, but a product without a catalogue of terms can't be opened.
+    // The term is typed freely, so only a failed call for the catalogue of terms is of consequence.
     const plazos = this.cdat.listarPlazosDisponibles(this.usuario, producto.prdProductoId);
-    void this.averiguar.pedir(plazos, { vigente, fallida: falloHaciaSolicitudes() });
+    void this.averiguar.listar(plazos, { vigente, salida: 'solicitudes', negada: enSilencio });
     const configuracion = await this.averiguar.configuracion(producto, { vigente });
     if (configuracion) this.mostrarRenovacionAutomatica.set(configuracion.snRenovacionAuto === 'Y');
   }

@@ -2,15 +2,15 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
-import { fallo } from '@app/commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { socioActual } from '@app/commons/sesion/socio-actual';
-import { CampoNumero } from '@app/components/campo-numero/campo-numero';
 import { DatosConfirmar } from '@app/components/datos-confirmar/datos-confirmar';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
+import { EnterOculta } from '@app/directives/enter-oculta';
 import { Enviar } from '@app/directives/enviar';
+import { Mascara } from '@app/directives/mascara';
 import { Valor } from '@app/directives/valor';
 import { esCupoRotativo } from '@app/services/solicitudes/credito';
 import { CampoOpciones } from '@app/components/credito/campo-opciones';
@@ -25,14 +25,15 @@ import { FormDesembolso } from './form-desembolso';
 @Component({
   selector: 'app-desembolso-credito',
   imports: [
-    CampoNumero,
     CampoOpciones,
     DatosConfirmar,
+    EnterOculta,
     Enviar,
     HeaderComponent,
     IonButton,
     IonContent,
     IonInput,
+    Mascara,
     Valor,
   ],
   templateUrl: './desembolso-credito.page.html',
@@ -45,6 +46,7 @@ export class DesembolsoCreditoPage {
   private readonly usuario = socioActual();
 
   protected readonly titulo = tituloDesembolso;
+  protected readonly soloDigitos = { mask: /^\d*$/ };
   protected readonly envio = new EnvioSolicitud({
     salida: 'solicitudes',
     tituloFalla: tituloSolicitud,
@@ -69,8 +71,8 @@ export class DesembolsoCreditoPage {
   private async formasDesembolso(form: FormDesembolso): Promise<void> {
     const carga = { Titulo: 'Simular Crédito', Mensaje: 'Un momento por favor.' };
     form.cargarListas();
-    const falla = await this.consultas.esperar(carga, form.canal.cargar());
-    if (falla) this.mensajes.mostrarMensaje(fallo(falla));
+    const sinCanales = await this.consultas.esperar(carga, form.canal.cargar());
+    if (sinCanales?.falla) this.mensajes.mostrarMensaje(sinCanales.aviso);
   }
 }
 

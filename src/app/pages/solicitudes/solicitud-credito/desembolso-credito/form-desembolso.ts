@@ -22,7 +22,10 @@ export class FormDesembolso {
   readonly canal = new Opciones<CanalDesembolso>(
     ({ nombre }) => nombre,
     () => this.servicio.formasDesembolso(this.usuario, this.porDesembolsar),
-    (canales) => canales.filter(({ canalDesembolso }) => esCanalConocido(canalDesembolso)),
+    {
+      filtrar: (canales) =>
+        canales.filter(({ canalDesembolso }) => esCanalConocido(canalDesembolso)),
+    },
   );
   readonly cuentaPropia = new Opciones<CuentaAbono>(textoCuenta, () =>
     this.servicio.getCuentaInterna(this.usuario),

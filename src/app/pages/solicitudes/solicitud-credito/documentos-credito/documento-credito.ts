@@ -14,18 +14,13 @@ import type { DocumentoRequerido } from '@app/services/solicitudes/credito';
       <ion-icon color="secondary" role="img" aria-label="Cargado" [icon]="iconos.checkmarkCircle" />
     }
     <div>
-      <strong>
-        {{ nombre }}
-        @if (documento().obligatorio === 'Y') {
-          <small>*</small>
-        }
-      </strong>
+      <strong>{{ nombre }}<small [hidden]="documento().obligatorio !== 'Y'">&nbsp;*</small></strong>
       <span>{{ archivo() }}</span>
     </div>
     @if (subiendo()) {
       <ion-spinner name="crescent" aria-label="Cargando" />
     }
-    @if (archivo()) {
+    @if (archivo() && !subiendo()) {
       <button type="button" [attr.aria-label]="'Eliminar ' + nombre" (click)="eliminar.emit()">
         <ion-icon color="danger" aria-hidden="true" [icon]="iconos.trash" />
       </button>

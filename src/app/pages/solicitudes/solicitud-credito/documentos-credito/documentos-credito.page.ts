@@ -1,41 +1,35 @@
-import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { esperaUnMomento, fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { enPantalla } from '@app/commons/navegacion/en-pantalla';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
+import type { Veredicto } from '@app/commons/ordenes/veredicto';
 import { Consultas } from '@app/commons/respuestas/consultas';
-import { sinDatos } from '@app/commons/respuestas/falla';
-import { leerLista, textoRechazo } from '@app/commons/respuestas/respuesta';
+import { sinListaHacia } from '@app/commons/respuestas/listado';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { socioActual } from '@app/commons/sesion/socio-actual';
+import { EstadoLista } from '@app/components/estado-lista/estado-lista';
+import { ListaConsultada } from '@app/components/estado-lista/lista-consultada';
 import { HeaderComponent } from '@app/components/header/header.component';
-import { SinDatos } from '@app/components/sin-datos/sin-datos';
 import { Acento } from '@app/directives/acento';
 import type { DocumentoRequerido } from '@app/services/solicitudes/credito';
 import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
 import type { DatosCredito } from '@app/components/credito/datos-credito';
 import { recibirCredito, relevo } from '@app/components/credito/relevo';
 import { DocumentoCredito } from './documento-credito';
+import { Expediente, Fila } from './expediente';
 import { nombreParaGuardar } from './nombre-archivo';
 
 const bytesPorArchivo = 1024 * 1024;
 
-class Fila {
-  /** The name of the file that is stored for it. */
-  readonly archivo = signal<string | undefined>(undefined);
-  /** The names of those that are on their way. */
-  readonly subiendo = signal<string[]>([]);
-
-  constructor(readonly documento: DocumentoRequerido) {}
-}
-
 /** The member attaches a file for each document that the credit requires. */
 @Component({
   selector: 'app-documentos-credito',
-  imports: [DocumentoCredito, HeaderComponent, IonButton, IonContent, IonFooter, SinDatos],
+  imports: [DocumentoCredito, EstadoLista, HeaderComponent, IonButton, IonContent, IonFooter],
   templateUrl: './documentos-credito.page.html',
   hostDirectives: [Acento],
   changeDetection: ChangeDetectionStrategy.OnPush,
@@ -45,85 +39,67 @@ export class DocumentosCreditoPage {
   private readonly mensajes = inject(MensajeService);
   private readonly relevar = relevo('datosPage');
   private readonly consultas = new Consultas();
+  private readonly enPantalla = enPantalla();
   private readonly usuario = socioActual();
 
   protected readonly ocupado = new Ocupado();
   protected readonly datos = recibirCredito<DatosCredito>('solicitudes');
-  /** Absent until the back end has told. */
-  protected readonly filas = signal<Fila[] | undefined>(undefined);
+  private readonly expediente = new Expediente(this.datos);
+  protected readonly documentos = new ListaConsultada<DocumentoRequerido>({
+    carga: {
+      Titulo: 'Listar Documentos',
+      Mensaje: 'Estamos buscando la información. Un momento por favor.',
+    },
+    llamada: () => this.servicio.listarDocumentos(this.usuario, this.datos!.producto),
+    aviso: (sinLista) => (sinLista.falla ? sinListaHacia('solicitudes', sinLista) : sinLista.aviso),
+  });
+  protected readonly filas = computed(() =>
+    this.documentos.elementos().map((documento) => new Fila(documento)),
+  );
   /** Also those that are not marked as mandatory have to be there. */
-  protected readonly completos = computed(() => !!this.filas()?.every((fila) => fila.archivo()));
+  protected readonly completos = computed(
+    () =>
+      !!this.documentos.conocida() &&
+      this.filas().every((fila) => fila.archivo() && !fila.subiendo().length),
+  );
 
   constructor() {
-    if (this.datos) void this.listarDocumentos(this.datos);
+    if (this.datos) void this.documentos.cargar();
   }
 
-  protected listarDocumentos({ producto }: DatosCredito): Promise<void> {
-    return this.ocupado.correr(async () => {
-      const lectura = await this.consultas.leer(
-        {
-          Titulo: 'Listar Documentos',
-          Mensaje: 'Estamos buscando la información. Un momento por favor.',
-        },
-        this.servicio.listarDocumentos(this.usuario, producto),
-      );
-      if (!lectura.ok && !sinDatos(lectura.falla)) {
-        return this.avisar(errorHacia('solicitudes', { Error: lectura.falla }));
-      }
-      const documentos = lectura.ok ? leerLista(lectura.valor) : [];
-      if (!documentos) return this.avisar(fallo());
-      this.filas.set(documentos.map((documento) => new Fila(documento)));
-    });
-  }
-
-  protected async cambiar(
-    { complementoRuta }: DatosCredito,
-    fila: Fila,
-    elegido: File,
-  ): Promise<void> {
+  protected async cambiar(fila: Fila, elegido: File): Promise<void> {
     if (elegido.size > bytesPorArchivo) {
       const Mensaje = 'El archivo excede el tamaño máximo (1 MB)';
-      return this.avisar({ Tipo: 'Alerta', Titulo: 'Alerta', Mensaje });
+      this.mensajes.mostrarMensaje({ Tipo: 'Alerta', Titulo: 'Alerta', Mensaje });
+      return;
     }
-    const nombre = nombreParaGuardar(elegido.name, this.nombresOcupados());
+    const ajenos = this.filas().flatMap((otra) => (otra === fila ? [] : otra.nombres()));
+    const nombre = nombreParaGuardar(elegido.name, ajenos);
     const archivo = new File([elegido], nombre, { type: elegido.type });
-    fila.subiendo.update((nombres) => [...nombres, nombre]);
-    const lectura = await this.consultas.leerEnSilencio(
-      this.servicio.cargarDocumentos(this.usuario, archivo, complementoRuta),
-    );
-    fila.subiendo.update((nombres) => nombres.filter((otro) => otro !== nombre));
-    if (lectura.ok && lectura.valor?.resultado === 'OK') return fila.archivo.set(nombre);
-    const motivo = lectura.ok && lectura.valor?.data;
-    const sinMotivo = 'Ocurrio un error al momento de cargar el archivo';
-    this.avisar(rechazado(typeof motivo === 'string' && motivo ? motivo : sinMotivo));
+    const motivo = await this.expediente.guardar(fila, archivo);
+    if (motivo && this.enPantalla())
+      this.mensajes.mostrarMensaje(rechazado(motivo), { hastaLeer: true });
   }
 
-  protected eliminarDocumento({ complementoRuta }: DatosCredito, fila: Fila): Promise<void> {
+  protected eliminarDocumento(fila: Fila): Promise<void> {
     return this.ocupado.correr(async () => {
-      const lectura = await this.consultas.leer(
+      const veredicto = await this.consultas.esperar(
         esperaUnMomento('Estamos eliminando la información.'),
-        this.servicio.eliminarDocumentos(this.usuario, { name: fila.archivo()!, complementoRuta }),
+        this.expediente.eliminar(fila),
       );
-      if (!lectura.ok) return this.avisar(errorHacia('solicitudes', { Error: lectura.falla }));
-      if (lectura.valor?.resultado !== 'OK') {
-        return this.avisar(rechazado(textoRechazo(lectura.valor ?? {})));
-      }
-      fila.archivo.set(undefined);
-      const Datos = 'El archivo se elimino con éxito.';
-      this.avisar({ Tipo: 'Confirmacion', Titulo: 'Eliminado', Datos });
+      this.mensajes.mostrarMensaje(contarEliminacion(veredicto), { hastaLeer: true });
     });
   }
 
   protected navegarPagina(datos: DatosCredito): void {
-    void this.relevar('desembolso-credito', datos);
+    void this.relevar('desembolso-credito', { ...datos, ...this.expediente.numero });
   }
+}
 
-  private nombresOcupados(): string[] {
-    const filas = this.filas() ?? [];
-    return filas.flatMap((fila) => fila.subiendo().concat(fila.archivo() ?? []));
+function contarEliminacion(veredicto: Veredicto): Mensaje {
+  if (veredicto.tipo === 'hecha') {
+    return { Tipo: 'Confirmacion', Titulo: 'Eliminado', Datos: 'El archivo se elimino con éxito.' };
   }
-
-  private avisar(mensaje: Mensaje): void {
-    this.mensajes.mostrarMensaje(mensaje);
-  }
+  if (veredicto.tipo === 'rechazada') return rechazado(veredicto.texto);
+  return veredicto.falla ? errorHacia('solicitudes', { Error: veredicto.falla }) : fallo();
 }

@@ -7,7 +7,7 @@ import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
-import { leerLista } from '@app/commons/respuestas/respuesta';
+import { listaEnSilencio } from '@app/commons/respuestas/listado';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { Ficha } from '@app/components/ficha/ficha';
 import { HeaderComponent } from '@app/components/header/header.component';
@@ -76,7 +76,8 @@ export class PagarCreditosPage {
       { Titulo, Mensaje: 'Estamos buscando la información. Un momento por favor.' },
       this.servicio.pagarCreditos(this.usuario),
     );
-    const creditos = queCaben((lectura.ok && leerLista(lectura.valor)) || [], datos.desembolso);
+    // Paying off is an offer: the application goes on without it.
+    const creditos = queCaben(listaEnSilencio(lectura), datos.desembolso);
     if (!creditos.length) await this.relevar('documentos-credito', datos);
     this.creditos.set(creditos);
   }

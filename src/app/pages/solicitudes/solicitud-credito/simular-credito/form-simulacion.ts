@@ -29,7 +29,7 @@ export class FormSimulacion {
   readonly periodicidad = new Opciones<PeriodicidadCredito>(
     ({ nombre }) => nombre,
     () => this.servicio.periodicidad(this.usuario),
-    periodicidadesUsuales,
+    { filtrar: periodicidadesUsuales },
   );
   readonly destino = new Opciones<DestinoCredito>(
     ({ description }) => description,
@@ -59,9 +59,10 @@ export class FormSimulacion {
 
   constructor(readonly diaPago: Opciones<DiaPago>) {}
 
-  /** Gives the failure that has stopped it, if any. */
+  /** Gives the failure that has stopped it, if any. A refused list stops nothing: its field asks again. */
   async cargar(): Promise<Falla | undefined> {
-    const falla = (await this.producto.cargar()) ?? (await this.periodicidad.cargar());
+    const falla =
+      (await this.producto.cargar())?.falla ?? (await this.periodicidad.cargar())?.falla;
     if (falla) return falla;
     const lectura = await leer(this.servicio.formaPago(this.usuario));
     if (!lectura.ok) return lectura.falla;

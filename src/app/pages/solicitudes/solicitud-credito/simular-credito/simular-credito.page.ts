@@ -19,12 +19,14 @@ import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-cre
 import { Casilla } from '@app/components/casilla/casilla';
 import { CampoCuotas } from '@app/components/credito/campo-cuotas';
 import { CampoOpciones } from '@app/components/credito/campo-opciones';
-import { carpetaDe, leerId, type DatosCredito } from '@app/components/credito/datos-credito';
+import { leerNumero, type NumeroSolicitud } from '@app/components/credito/datos-credito';
 import { relevo } from '@app/components/credito/relevo';
 import { ResultadoSimulacion } from '@app/components/credito/resultado-simulacion';
 import { SimuladorCredito } from '@app/components/credito/simulador-credito';
 import { fueraDeLimites, pedidoDe, simuladaCon, type Simulada } from './eleccion';
 import { FormSimulacion } from './form-simulacion';
+
+const cargandoListas = { Titulo: 'Solicitud Crédito', Mensaje: 'Un momento por favor.' };
 
 /** The member chooses a credit, and sees what it would cost before applying for it. */
 @Component({
@@ -54,8 +56,8 @@ export class SimularCreditoPage {
   private readonly consultas = new Consultas();
   private readonly simulador = inject(SimuladorCredito);
   private readonly usuario = socioActual();
-  /** One for all simulations of this page. The application can do without. */
-  private numero?: Pick<DatosCredito, 'ibktrnSolicitudCreditoId' | 'complementoRuta'>;
+  /** One for all simulations of this page. Without it the documents' page asks for one. */
+  private numero?: NumeroSolicitud;
   private plazoAnterior?: number;
 
   protected readonly ocupado = new Ocupado();
@@ -64,7 +66,10 @@ export class SimularCreditoPage {
   protected readonly simulada = signal<Simulada | undefined>(undefined);
 
   constructor() {
-    void this.ocupado.correr(() => this.cargar(this.form.cargar()));
+    void this.ocupado.correr(async () => {
+      const falla = await this.consultas.esperar(cargandoListas, this.form.cargar());
+      if (falla) this.abandonar(falla);
+    });
     void this.generarID();
   }
 
@@ -75,8 +80,10 @@ export class SimularCreditoPage {
   protected async selCodigoProducto(): Promise<void> {
     const { diaPago, destino } = this.form;
     diaPago.elegida.set(undefined);
-    if (!diaPago.lista()?.length) void this.simulador.listarCpoPeriodicidad();
-    await this.cargar(destino.cargar());
+    const dias = diaPago.lista()?.length ? undefined : diaPago.cargar();
+    const sinDestinos = await this.consultas.esperar(cargandoListas, destino.cargar());
+    if (sinDestinos?.falla) this.abandonar(sinDestinos.falla);
+    else this.simulador.avisarSinDias(await dias);
   }
 
   protected simulacionCredito(): Promise<void> {
@@ -114,10 +121,7 @@ export class SimularCreditoPage {
   }
 
   /** Without its lists there is no form. */
-  private async cargar(listas: Promise<Falla | undefined>): Promise<void> {
-    const carga = { Titulo: 'Solicitud Crédito', Mensaje: 'Un momento por favor.' };
-    const falla = await this.consultas.esperar(carga, listas);
-    if (!falla) return;
+  private abandonar(falla: Falla): void {
     this.consola.Error('No se pudieron cargar las listas del crédito', falla);
     const aviso = errorHacia('solicitudes', {
       Tipo: 'Alerta',
@@ -128,8 +132,7 @@ export class SimularCreditoPage {
   }
 
   private async generarID(): Promise<void> {
-    const id = leerId(await leer(this.servicio.generarID(this.usuario)));
-    if (id === undefined) this.consola.Warn('La solicitud sigue sin número', {});
-    else this.numero = { ibktrnSolicitudCreditoId: id, complementoRuta: carpetaDe(id) };
+    this.numero = leerNumero(await leer(this.servicio.generarID(this.usuario)));
+    if (!this.numero) this.consola.Warn('La solicitud sigue sin número', {});
   }
 }

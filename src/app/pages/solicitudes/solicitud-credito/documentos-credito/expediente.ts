@@ -1,0 +1,102 @@
+import { inject, signal } from '@angular/core';
+import { juzgarOrden, type Veredicto } from '@app/commons/ordenes/veredicto';
+import { leer } from '@app/commons/respuestas/lectura';
+import { socioActual } from '@app/commons/sesion/socio-actual';
+import { leerNumero, type NumeroSolicitud } from '@app/components/credito/datos-credito';
+import { hechaSiDiceOK } from '@app/components/radicacion/fin-radicacion';
+import type { DocumentoRequerido } from '@app/services/solicitudes/credito';
+import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
+
+const sinCargar = 'Ocurrio un error al momento de cargar el archivo';
+
+/** One required document, and the file that stands for it. */
+export class Fila {
+  /** The name of the file that is stored for it. */
+  readonly archivo = signal<string | undefined>(undefined);
+  /** The names of those that are on their way, or wait for their turn. */
+  readonly subiendo = signal<string[]>([]);
+  /** The name of one whose answer was lost, and which may be stored. */
+  enDuda?: string;
+  /** Settles when the file that was picked last has had its answer. */
+  turno: Promise<unknown> = Promise.resolve();
+
+  constructor(readonly documento: DocumentoRequerido) {}
+
+  /** The names that no other document's file may take. */
+  nombres(): string[] {
+    return this.subiendo().concat(this.archivo() ?? [], this.enDuda ?? []);
+  }
+}
+
+/** The folder of an application. It holds one file for each document, and none is sent without it. */
+export class Expediente {
+  private readonly servicio = inject(SolicitudCreditoService);
+  private readonly usuario = socioActual();
+  private numerando?: Promise<void>;
+
+  /** Has nothing while the back end has given the application no number. */
+  numero: Partial<NumeroSolicitud>;
+
+  constructor({ ibktrnSolicitudCreditoId, complementoRuta }: Partial<NumeroSolicitud> = {}) {
+    this.numero = { ibktrnSolicitudCreditoId, complementoRuta };
+  }
+
+  /** Stores a file in place of the row's earlier one. Gives the reason when it has not. */
+  async guardar(fila: Fila, archivo: File): Promise<string | undefined> {
+    fila.subiendo.update((nombres) => [...nombres, archivo.name]);
+    // One after the other, or the file that was picked first could be stored last.
+    const fin = fila.turno.then(() => this.reemplazar(fila, archivo));
+    fila.turno = fin;
+    const motivo = await fin;
+    fila.subiendo.update((nombres) => nombres.slice(1));
+    return motivo;
+  }
+
+  async eliminar(fila: Fila): Promise<Veredicto> {
+    const veredicto = await this.borrar(fila.archivo()!);
+    if (veredicto.tipo === 'hecha') fila.archivo.set(undefined);
+    return veredicto;
+  }
+
+  private async reemplazar(fila: Fila, archivo: File): Promise<string | undefined> {
+    const carpeta = await this.carpeta();
+    if (!carpeta || !(await this.despejar(fila, archivo.name))) return sinCargar;
+    const lectura = await leer(this.servicio.cargarDocumentos(this.usuario, archivo, carpeta));
+    const veredicto = juzgarOrden(lectura, hechaSiDiceOK);
+    if (veredicto.tipo === 'hecha') {
+      fila.archivo.set(archivo.name);
+      return undefined;
+    }
+    if (veredicto.tipo === 'desconocida') fila.enDuda = archivo.name;
+    const motivo = veredicto.tipo === 'rechazada' && veredicto.respuesta.data;
+    return typeof motivo === 'string' && motivo ? motivo : sinCargar;
+  }
+
+  /** Removes what the row has stored under another name, and tells whether the new file may follow. */
+  private async despejar(fila: Fila, nombre: string): Promise<boolean> {
+    if (fila.enDuda && fila.enDuda !== nombre) {
+      // It may never have arrived, so its removal need not succeed.
+      await this.borrar(fila.enDuda);
+      fila.enDuda = undefined;
+    }
+    const anterior = fila.archivo();
+    return !anterior || anterior === nombre || (await this.eliminar(fila)).tipo === 'hecha';
+  }
+
+  private async borrar(name: string): Promise<Veredicto> {
+    const archivo = { name, complementoRuta: this.numero.complementoRuta };
+    const lectura = await leer(this.servicio.eliminarDocumentos(this.usuario, archivo));
+    return juzgarOrden(lectura, hechaSiDiceOK);
+  }
+
+  /** Files that wait for a number wait for the same one. */
+  private async carpeta(): Promise<string | undefined> {
+    if (!this.numero.complementoRuta) await (this.numerando ??= this.generarID());
+    return this.numero.complementoRuta;
+  }
+
+  private async generarID(): Promise<void> {
+    this.numero = leerNumero(await leer(this.servicio.generarID(this.usuario))) ?? {};
+    this.numerando = undefined;
+  }
+}
