@@ -137,6 +137,26 @@ test('whoever goes back leaves no session, and hears of no late answer', async (
   await expect(page.locator('ion-modal')).toHaveCount(0);
 });
 
+test('whoever goes back during the change is told its end, and only then is the session closed', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  const cambio = simulador.en('6002').retener();
+  await cambiar(page, '2468');
+  await cambio.llegada;
+  await app.atras();
+  await boton(page, '¿Olvidaste tu contraseña?').click();
+  await expect(boton(page, 'SIGUIENTE')).toBeVisible();
+  expect(simulador.en('segu/cs').peticiones).toEqual([]);
+
+  cambio.soltar();
+  await app.aceptar('Clave exitosa');
+  await expect.poll(() => simulador.banco.sesiones.size).toBe(0);
+  expect(simulador.banco.socio(lucia)?.clave).toBe('2468');
+  await expect(page).toHaveURL('/recuperarclave');
+});
+
 test('a broken address leads to the sign-in page', async ({ app, page }) => {
   await page.goto('/CambioClaveRequerido?usuario={"username":');
   await expect(app.mensaje('Lo sentimos')).toContainText('debes ingresar de nuevo');

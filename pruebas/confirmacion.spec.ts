@@ -172,6 +172,28 @@ test.describe('the code dialog', () => {
     expect(await respuesta).toEqual({ tipo: 'cancelada' });
   });
 
+  test('takes a request that is answered with nothing for sent, but no such check for passed', async ({
+    app,
+    page,
+    simulador,
+  }) => {
+    simulador.en(envio).responder({});
+    simulador.en(envio).responder(null);
+    const respuesta = confirmar(page, { tipoSolicitud: true, count: 100 });
+    const reloj = page.getByRole('timer');
+    await expect(reloj).toHaveText(/^(100|9\d)$/);
+    await page.clock.fastForward(60_000);
+    await expect(reloj).toHaveText(/^(40|3\d)$/);
+    await boton(page, 'SOLICITAR NUEVO CÓDIGO').click();
+    await expect(reloj).toHaveText(/^(100|9\d)$/);
+
+    simulador.en(revision).responder({});
+    await escribirCodigo(page, '99999');
+    await app.aceptar('Al parecer ha ocurrido un error');
+    await boton(page, 'Volver').click();
+    expect(await respuesta).toEqual({ tipo: 'cancelada' });
+  });
+
   test('leaves nothing behind when the member is signed out', async ({ page }) => {
     await page.evaluate(() => {
       const seguir = () => document.body.append('La operación siguió');

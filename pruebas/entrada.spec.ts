@@ -166,6 +166,24 @@ test('a merchant’s password opens nothing on a phone that is no terminal', asy
   await expect.poll(() => simulador.banco.sesiones.size).toBe(0);
 });
 
+test('terminals that were refused are not told as a point of sale without any', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  delete simulador.banco.datafonos[equipoDelNavegador.uuid];
+  simulador.en('105').responder({ resultado: 'ERROR', mensajeError: 'En mantenimiento' });
+  await app.ingresar(tienda);
+  await app.aceptar('Lo sentimos');
+  await page.getByLabel('Código comercio').fill('1001');
+  await page.getByLabel('Código punto de venta').fill('01');
+  await app.boton('CONSULTAR').click();
+  await expect(app.mensaje('Lo sentimos')).toContainText('En mantenimiento');
+  await app.aceptar('Lo sentimos');
+  await app.boton('CONSULTAR').click();
+  await expect(page.getByText('Completa los datos')).toBeVisible();
+});
+
 test('a sign-in goes on without the wallet and the switches', async ({ app, page, simulador }) => {
   simulador.en('util/getSystemVariable-service').fallarSiempre(500);
   await app.ingresar(ana);

@@ -65,6 +65,32 @@ test('the announcements come once per sign-in', async ({ app, page, simulador })
   expect(simulador.en(listar).peticiones).toHaveLength(1);
 });
 
+test('a switch that is answered while the announcements show does not bring them back', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  const variables = simulador.en('util/getSystemVariable-service');
+  const tardias = [variables.retener(), variables.retener()];
+  await app.ingresar(ana);
+  await expect(page.getByRole('heading', { name: 'Anuncios' })).toBeVisible();
+  const respuesta = page.waitForResponse(
+    (respuesta) => !!respuesta.request().postData()?.includes('SN_ANUNCIOS_ACTIVE'),
+  );
+  for (const tardia of tardias) tardia.soltar();
+  await (await respuesta).finished();
+  await app.boton('Cancelar').first().click();
+
+  await app.boton('Productos').click();
+  await expect(page).toHaveURL('/producto');
+  await page.clock.fastForward(1000);
+  await app.boton('Menú').last().click();
+  await app.boton('Inicio').click();
+  await expect(page.locator('app-producto')).toHaveCount(0);
+  await usarMenu(page);
+  expect(simulador.en(listar).peticiones).toHaveLength(1);
+});
+
 test('the arrows lead through the announcements and end with them', async ({ app, page }) => {
   await app.entrar(ana, { anuncios: true });
   const anterior = page.getByRole('button', { name: 'Anuncio anterior' });

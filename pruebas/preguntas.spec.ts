@@ -1,6 +1,7 @@
 import type { Banco } from '../simulador/banco';
 import { equipoDelNavegador } from '@app/plataforma/equipo-navegador';
 import { ana, carlos, tienda, type App } from './soporte/app';
+import { irA } from './soporte/direccion';
 import { expect, test } from './soporte/prueba';
 
 const equipoNuevo = 'Hemos detectado un nuevo dispositivo';
@@ -229,4 +230,17 @@ test('the five questions that a member chooses are the ones kept', async ({
     { question: '¿Cuál es tu película preferida?', answer: ' Cuarta ' },
     { question: '¿Cómo se llama tu mejor amigo de la infancia?', answer: ' Quinta ' },
   ]);
+});
+
+test('no swipe opens the menu while the questions are chosen', async ({ app, page }) => {
+  const deslizables = () =>
+    page
+      .locator('ion-menu')
+      .evaluateAll((menus: HTMLIonMenuElement[]) => menus.map((menu) => menu.swipeGesture));
+  await app.entrar(ana);
+  await expect.poll(deslizables).toEqual([true, true]);
+  await irA(page, '/preguntasconfiguracion?preguntasConfiguracion={}');
+  await expect.poll(deslizables).toEqual([false, false]);
+  await app.boton('Cerrar').click();
+  await expect.poll(deslizables).toEqual([true, true]);
 });

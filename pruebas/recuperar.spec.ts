@@ -25,7 +25,7 @@ test('a failure is told, and the back button keeps the user name for another try
   simulador,
 }) => {
   simulador.en('publico/osc-un-service').perder();
-  simulador.en('publico/osc-un-service').fallar(500, 'Correo no disponible');
+  simulador.en('publico/osc-un-service').fallar(500, { mensaje: 'Correo no disponible' });
   await campo(app).fill(carlos);
   await siguiente(app).click();
   await expect(app.mensaje('Lo sentimos')).toBeVisible();
@@ -33,7 +33,7 @@ test('a failure is told, and the back button keeps the user name for another try
   await expect(app.mensaje('Lo sentimos')).toHaveCount(0);
   await expect(campo(app)).toHaveValue(carlos);
   await siguiente(app).click();
-  await expect(app.mensaje('Lo sentimos')).toContainText('Correo no disponible');
+  await expect(page.getByText('Correo no disponible', { exact: true })).toBeVisible();
   await app.aceptar('Lo sentimos');
   await expect(page).toHaveURL('/login');
 });

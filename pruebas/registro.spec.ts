@@ -141,6 +141,41 @@ test('a member’s document and one that nobody has stay on the first step', asy
   await expect(page.getByLabel('Número documento')).toHaveValue(rosa.documento);
 });
 
+test('a lookup that fails does not say that the person does not exist', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  const busqueda = simulador.en('auttercero/buscar-tipoDocumentoFecha');
+  busqueda.fallar(500, 'Registro no disponible');
+  busqueda.fallar(503);
+  busqueda.fallar(500, 'No existen datos para listar');
+  await page.goto(`/registrodatoscliente?celular=${celular}`);
+  await presentar(app, rosa.documento, rosa.expedicion);
+  for (const texto of ['Registro no disponible', 'no tenemos servicio', 'consultado no existe']) {
+    await expect(app.mensaje('Lo sentimos')).toContainText(texto);
+    await app.aceptar('Lo sentimos');
+    await app.boton('Continuar').click();
+  }
+  await expect(page.getByRole('heading', { name: 'Veríficalos' })).toBeVisible();
+});
+
+test('document types that were refused can be asked for again', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  simulador
+    .en('publico/lti-service')
+    .responder({ resultado: 'ERROR', mensaje: 'En mantenimiento' });
+  await page.goto(`/registrodatoscliente?celular=${celular}`);
+  await expect(app.mensaje('Lo sentimos')).toContainText('En mantenimiento');
+  await app.aceptar('Lo sentimos');
+  await app.boton('Reintentar').click();
+  await expect(page.getByRole('button', { name: 'Tipo documento' })).toBeEnabled();
+  await expect(app.boton('Reintentar')).toHaveCount(0);
+});
+
 test('every term must be marked, and stays so for who comes back', async ({
   app,
   page,

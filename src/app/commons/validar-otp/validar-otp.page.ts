@@ -12,7 +12,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
-import { danosUnMomento } from '../mensajemodal/mensajes-comunes';
+import { danosUnMomento, fallo } from '../mensajemodal/mensajes-comunes';
 import { socioActual } from '../sesion/socio-actual';
 import { BarraDialogo } from '@app/components/header/barra-dialogo';
 import { Acento } from '@app/directives/acento';
@@ -26,7 +26,9 @@ import type { Confirmacion } from '../confirmacion/confirmacion';
 import { Dialogo } from '../dialogos/dialogo';
 import { MensajeService } from '../mensajemodal/mensaje.service';
 import { Navegacion } from '../navegacion/navegacion.service';
+import { bastaLaRespuesta, juzgarOrden } from '../ordenes/veredicto';
 import type { Falla } from '../respuestas/falla';
+import { leer } from '../respuestas/lectura';
 import { Ocupado } from '../sesion/ocupado';
 
 /** Sends the member a code and has it typed to confirm an operation. */
@@ -79,9 +81,16 @@ export class ValidarOtpPage implements OnInit {
 
   protected generarOTP(): Promise<void> {
     return this.pidiendo.correr(async () => {
-      const envio = await comprobar(this.codigos.generarOTP(this.usuario, this.codMotivo()));
+      const envio = juzgarOrden(
+        await leer(this.codigos.generarOTP(this.usuario, this.codMotivo())),
+        {
+          prueba: bastaLaRespuesta,
+          contestaEnTexto: true,
+        },
+      );
       if (this.cerrado) return;
-      if (envio.tipo === 'fallida') return this.mostrarFalla(envio.falla);
+      if (envio.tipo === 'fallida' || envio.tipo === 'desconocida')
+        return this.mostrarFalla(envio.falla);
       this.startCountdown();
       if (envio.tipo === 'rechazada') this.alertar(envio.texto || 'No se pudo enviar el código.');
     });
@@ -134,11 +143,7 @@ export class ValidarOtpPage implements OnInit {
     this.mensajes.mostrarMensaje({ Tipo: 'Alerta', Titulo: 'Lo sentimos', Mensaje });
   }
 
-  private mostrarFalla(falla: Falla): void {
-    this.mensajes.mostrarMensaje({
-      Tipo: 'Error',
-      Titulo: 'Al parecer ha ocurrido un error',
-      Error: falla,
-    });
+  private mostrarFalla(falla?: Falla): void {
+    this.mensajes.mostrarMensaje({ ...fallo(falla), Titulo: 'Al parecer ha ocurrido un error' });
   }
 }

@@ -3,25 +3,23 @@ import { comprobar } from '@app/commons/confirmacion/comprobar';
 import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
-import { leer, type Lectura } from '@app/commons/respuestas/lectura';
-import {
-  esRechazo,
-  noExiste,
-  textoRechazo,
-  type Respuesta,
-} from '@app/commons/respuestas/respuesta';
+import { bastaLaRespuesta, juzgarOrden } from '@app/commons/ordenes/veredicto';
+import { leer } from '@app/commons/respuestas/lectura';
+import { esRechazo, noExiste } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { TecladoClave } from '../teclado-clave/teclado-clave';
 import type { Usuario } from '@app/models/usuario';
 import { SeguridadService } from '@app/services/security/seguridad.service';
 import { avisoDeRechazo, siguientePaso, type Etapa } from './etapas';
-import { verificandoClave, claveCambiada, sinIntentos } from './mensajes';
+import { verificandoClave, cambioEnDuda, claveCambiada, sinIntentos } from './mensajes';
 
 const titulos: Record<Etapa['nombre'], string> = {
   actual: 'Ingresa tu contraseña actual',
   nueva: 'Registra tu nueva contraseña',
   confirmacion: 'Confirma tu nueva contraseña',
 };
+
+const finDelCambio = { hastaLeer: true };
 
 /** The steps of a change of password, be it demanded by the sign-in or wished by the member. */
 @Directive()
@@ -39,11 +37,13 @@ export abstract class CambioClave {
   protected readonly contrasena = signal('');
   protected readonly bloqueado = computed(() => this.ocupado.activo() || this.terminado());
 
-  /** The route to which the last message leads. */
-  protected abstract readonly salida: string;
+  /** Settles once the member has been told the end of the last change that was sent. */
+  protected cambioContado = Promise.resolve();
 
-  /** Tells how the change itself has ended. */
-  protected abstract contarCambio(lectura: Lectura<Respuesta | null>): void;
+  /** The route to which the last message leads, if any. */
+  protected abstract readonly salida?: string;
+  /** What follows a change that has failed, or whose answer was lost. */
+  protected abstract readonly trasUnaFalla: 'reintentar' | 'terminar';
 
   ionViewDidEnter(): void {
     this.teclado()?.enfocar();
@@ -63,7 +63,8 @@ export abstract class CambioClave {
         case 'pasar':
           return this.pasar(paso.etapa);
         case 'guardar':
-          return this.continuarConfirmar(usuario, paso);
+          this.cambioContado = this.continuarConfirmar(usuario, paso);
+          return this.cambioContado;
       }
     });
   }
@@ -72,27 +73,18 @@ export abstract class CambioClave {
     this.pasar({ nombre: 'actual' });
   }
 
-  /** Any answer without a refusal tells of a change, an empty one too. */
-  protected contarRespuesta(respuesta: Respuesta | null): void {
-    if (respuesta && (esRechazo(respuesta) || noExiste(respuesta))) {
-      return this.reintentar(rechazado(textoRechazo(respuesta)));
-    }
-    return this.terminar(claveCambiada);
-  }
-
-  protected reintentar(mensaje: Mensaje): void {
-    this.reiniciarClave();
-    this.mensajes.mostrarMensaje(mensaje);
-  }
-
   /** All that is left is the way out. */
-  protected terminar(mensaje: Mensaje): void {
+  protected terminar(mensaje: Mensaje, opciones?: typeof finDelCambio): void {
     this.terminado.set(true);
-    this.mensajes.mostrarMensaje({
-      ...mensaje,
-      MetodoNavegacion: 'root',
-      NavegarPagina: this.salida,
-    });
+    this.mensajes.mostrarMensaje(
+      { ...mensaje, MetodoNavegacion: 'root', NavegarPagina: this.salida },
+      opciones,
+    );
+  }
+
+  private reintentar(mensaje: Mensaje, opciones?: typeof finDelCambio): void {
+    this.reiniciarClave();
+    this.mensajes.mostrarMensaje(mensaje, opciones);
   }
 
   private async verificarClaveActual(usuario: Usuario, claveActual: string): Promise<void> {
@@ -113,13 +105,28 @@ export abstract class CambioClave {
     }
   }
 
+  /** Its end is told also to who has left the page: they must know which password holds. */
   private async continuarConfirmar(
     usuario: Usuario,
     { claveActual, claveNueva }: { claveActual: string; claveNueva: string },
   ): Promise<void> {
-    return this.contarCambio(
+    const veredicto = juzgarOrden(
       await leer(this.seguridad.actualizarClave(usuario, claveActual, claveNueva)),
+      {
+        prueba: bastaLaRespuesta,
+        rechaza: (respuesta) => esRechazo(respuesta) || noExiste(respuesta),
+      },
     );
+    switch (veredicto.tipo) {
+      case 'hecha':
+        return this.terminar(claveCambiada, finDelCambio);
+      case 'rechazada':
+        return this.reintentar(rechazado(veredicto.texto), finDelCambio);
+      case 'fallida':
+        return this[this.trasUnaFalla](fallo(veredicto.falla), finDelCambio);
+      case 'desconocida':
+        return this[this.trasUnaFalla](cambioEnDuda, finDelCambio);
+    }
   }
 
   private pasar(etapa: Etapa): void {

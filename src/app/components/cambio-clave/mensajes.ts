@@ -21,6 +21,11 @@ export const ultimoIntento =
 
 export const sinIntentos = rechazado('Excedió el número de intentos.');
 
+export const cambioEnDuda = rechazado(
+  'No recibimos respuesta y no sabemos si tu clave cambió. Si la anterior ya no funciona, ingresa con la nueva.',
+  'Alerta',
+);
+
 export const claveCambiada: Mensaje = {
   Tipo: 'Confirmacion',
   Titulo: 'Clave exitosa',

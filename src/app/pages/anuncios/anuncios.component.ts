@@ -17,7 +17,7 @@ import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { danosUnMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { leer } from '@app/commons/respuestas/lectura';
-import { leerLista } from '@app/commons/respuestas/respuesta';
+import { listaEnSilencio } from '@app/commons/respuestas/listado';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { UsuarioModel } from '@app/models/usuario.model';
 import { CommonsService, type Anuncio } from '@app/services/commons/commons.service';
@@ -51,9 +51,14 @@ export class AnunciosComponent {
   private cambio: Promise<unknown> = Promise.resolve();
 
   constructor() {
+    const sesion = inject(UsuarioModel);
     // Once per sign-in. A home page that is built while this one still closes must know it already.
-    inject(UsuarioModel).setmostrarAnuncios(false);
-    inject(DestroyRef).onDestroy(() => this.carga.cerrar());
+    sesion.setmostrarAnuncios(false);
+    inject(DestroyRef).onDestroy(() => {
+      // The sign-in does not wait for the switch, whose answer may have turned it on since.
+      sesion.setmostrarAnuncios(false);
+      this.carga.cerrar();
+    });
     void this.getListAnuncios();
   }
 
@@ -92,8 +97,8 @@ export class AnunciosComponent {
   private async getListAnuncios(): Promise<void> {
     const lectura = await leer(this.commons.listAnuncios(this.usuario));
     this.carga.cerrar();
-    const lista = lectura.ok && lectura.valor?.resultado === 'OK' && leerLista(lectura.valor);
-    if (lista && lista.length > 0) this.listAnuncios.set(lista.map(conTexto));
+    const lista = listaEnSilencio(lectura, { soloConOK: true });
+    if (lista.length > 0) this.listAnuncios.set(lista.map(conTexto));
     else this.cerrarAnuncios();
   }
 }

@@ -2,7 +2,14 @@ import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { SesionEnCurso } from '@app/commons/sesion/sesion-en-curso';
 import { equipoDelNavegador as equipo } from '@app/plataforma/equipo-navegador';
-import { comprobarEnvios, idsApp, idsSocia, proveedoresDeEnvio, socia } from '../envio.testing';
+import {
+  comprobarEnvios,
+  enviado,
+  idsApp,
+  idsSocia,
+  proveedoresDeEnvio,
+  socia,
+} from '../envio.testing';
 import { PublicosService } from './publicos.service';
 
 describe('PublicosService', () => {
@@ -140,6 +147,26 @@ describe('PublicosService', () => {
       },
     ],
     [
+      'cli-sedpe/op-sedpe-pservice tipo',
+      (servicio) =>
+        servicio.registroGenerarOTPLembo(socia, { numeroProducto: '4010', montoTrn: 20000 }),
+      {
+        tipoOperacion: 8,
+        sedpeGenerarOTPDTO: {
+          userId: 77,
+          ...idsSocia,
+          tipoIdentif: 1,
+          identificacion: '52123456',
+          numeroProducto: '4010',
+          numeroCelular: '3007654321',
+          tipoTransaccion: 'TR',
+          canalServicio: 'OPERACION',
+          montoTrn: 20000,
+        },
+        usuario: socia,
+      },
+    ],
+    [
       'publico/cid-service tipo',
       (servicio) => servicio.consultarDocumento(documento),
       {
@@ -178,6 +205,64 @@ describe('PublicosService', () => {
       { tipoOperacion: 1, objetoVO: { ...idsApp, ...cliente } },
     ],
     [
+      'publico/reg-usu-sedpe-service tipo',
+      (servicio) => servicio.registrarCliente(registro),
+      {
+        objetoVO: {
+          ...idsApp,
+          firstname: 'Ana',
+          lastname: 'Ríos',
+          identificationType: 1000012,
+          identification: '52123456',
+          email: 'ana@correo.test',
+          username: '3001112233',
+          password: '0123',
+          origenOperacion: 'APPS',
+        },
+      },
+    ],
+    [
+      'cli-sedpe/cs-sedpe-service tipo',
+      (servicio) =>
+        servicio.registrarSimplificado({
+          ...registro,
+          segundoapellido: 'Cardona',
+          genero: { value: 'F' },
+          ciudad_expedicion: { locode: '11001' },
+        }),
+      {
+        tipoOperacion: 1,
+        adUserSedpeVO: {
+          ...idsApp,
+          tipoPersona: '01',
+          tipoIdentificacion: 1000012,
+          identificacion: '52123456',
+          primerNombre: 'Ana',
+          segundoNombre: '',
+          primerApellido: 'Ríos',
+          segundoApellido: 'Cardona',
+          fechaExpedicion: '03/05/2010',
+          genero: 'F',
+          codigoCiudadExpedicion: '11001',
+          correoElectronico: 'ana@correo.test',
+          numeroCelular: '3001112233',
+        },
+      },
+    ],
+    [
+      'transunion/validar-identificacion-pservice tipo',
+      (servicio) => servicio.consultaCIFIN(documento),
+      {
+        objetoVO: {
+          ...idsApp,
+          tipoIdentificacion: '1',
+          numeroIdentificacion: '52123456',
+          codigoInformacion: '153',
+          motivoConsulta: '22',
+        },
+      },
+    ],
+    [
       'publico/osc-un-service tipo',
       (servicio) => servicio.recuperarClave('3001112233'),
       { ...idsApp, username: '3001112233', origen: 'ruvik' },
@@ -201,6 +286,11 @@ describe('PublicosService', () => {
       },
     ],
   ]);
+
+  it('makes a user alone by PUT', () => {
+    TestBed.configureTestingModule({ providers: proveedoresDeEnvio });
+    expect(enviado(TestBed.inject(PublicosService).registrarCliente(registro)).method).toBe('PUT');
+  });
 
   it('gives the plain text with which recovery answers', () => {
     TestBed.configureTestingModule({ providers: proveedoresDeEnvio });

@@ -9,7 +9,13 @@ import { DaxClientService } from '../clientes/dax-client.service';
 import { OperacionDirecta } from '../clientes/operacion-directa.service';
 import type { MensajeSMS } from '../commons/codigo-otp.service';
 import { ids, idsPublicos, type Documento } from '../cuerpo';
-import { clienteNuevo, type RegistroCliente } from './registro-cliente';
+import {
+  clienteNuevo,
+  clienteSimplificado,
+  usuarioNuevo,
+  type RegistroCliente,
+  type RegistroSimplificado,
+} from './registro-cliente';
 
 /** An entry of one of the back end's code lists. */
 export interface EntradaLista {
@@ -135,15 +141,31 @@ export class PublicosService {
     });
   }
 
+  /** Has a code sent for an amount. No screen calls it: the code dialog asks `CodigoOTPService`. */
+  registroGenerarOTPLembo(
+    usuario: Usuario,
+    { numeroProducto, montoTrn }: { numeroProducto: string; montoTrn: number | string },
+  ): Observable<Respuesta> {
+    return this.operacionCodigo({
+      tipoOperacion: 8,
+      sedpeGenerarOTPDTO: {
+        ...titularDelCodigo(usuario),
+        numeroProducto,
+        numeroCelular: usuario.mobile,
+        tipoTransaccion: 'TR',
+        canalServicio: this.config.OrigenOperacion,
+        montoTrn,
+      },
+      usuario,
+    });
+  }
+
   /** Checks the code with which a signed-in member confirms an operation. */
   validarOTPLembo(usuario: Usuario, codigoOtp: string): Observable<Respuesta> {
     return this.operacionCodigo({
       tipoOperacion: '9',
       sedpeGenerarOTPDTO: {
-        userId: usuario.userId,
-        ...ids(usuario),
-        tipoIdentif: usuario.tipoIdentificacion,
-        identificacion: usuario.identificacion,
+        ...titularDelCodigo(usuario),
         numeroCelular: usuario.mobile,
         tipoTransaccion: 'TR',
         canalServicio: this.config.OrigenOperacion,
@@ -190,6 +212,18 @@ export class PublicosService {
       resultadosList: registro.resultadosList,
     };
     return this.dax.daxService({ tipoOperacion: 1, objetoVO }, 4011, 'W');
+  }
+
+  /** Makes the user alone. No screen calls it: `registroCompletoUsuarioSedpe` does that too. */
+  registrarCliente(registro: RegistroCliente): Observable<Respuesta> {
+    const objetoVO = { ...this.idsApp, ...usuarioNuevo(registro) };
+    return this.directa.enviar('publico/reg-usu-sedpe-service', { objetoVO }, { metodo: 'PUT' });
+  }
+
+  /** Makes the client alone. No screen calls it: `registroCompletoUsuarioSedpe` does that too. */
+  registrarSimplificado(registro: RegistroSimplificado): Observable<Respuesta> {
+    const adUserSedpeVO = { ...this.idsApp, ...clienteSimplificado(registro) };
+    return this.directa.enviar('cli-sedpe/cs-sedpe-service', { tipoOperacion: 1, adUserSedpeVO });
   }
 
   /** Has a password sent. The answer is the text to show. */
@@ -242,6 +276,21 @@ export class PublicosService {
     return this.consultarRegistro(documento, this.config.UrlRegistraduriaAlterna);
   }
 
+  /** Asks the credit bureau alone. No screen calls it: see `validacionRegistraduriaCifin`. */
+  consultaCIFIN({
+    tipoIdentificacion,
+    identificacion,
+  }: Documento): Observable<Respuesta<Identidad>> {
+    const objetoVO = {
+      ...this.idsApp,
+      tipoIdentificacion,
+      numeroIdentificacion: identificacion,
+      codigoInformacion: '153',
+      motivoConsulta: '22',
+    };
+    return this.directa.enviar('transunion/validar-identificacion-pservice', { objetoVO });
+  }
+
   enviarSMSP({ destino, asunto, mensaje }: MensajeSMS): Observable<Respuesta> {
     const datos = { destino, asunto, mensaje, usuario: this.visitante };
     return this.directa.enviar('envios-sms/mensajesp-service', datos, { reservada: true });
@@ -273,3 +322,10 @@ export class PublicosService {
     return this.directa.enviar('cli-sedpe/op-sedpe-pservice', cuerpo);
   }
 }
+
+const titularDelCodigo = (usuario: Usuario) => ({
+  userId: usuario.userId,
+  ...ids(usuario),
+  tipoIdentif: usuario.tipoIdentificacion,
+  identificacion: usuario.identificacion,
+});

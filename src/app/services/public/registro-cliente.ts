@@ -23,6 +23,15 @@ export interface RegistroCliente {
   resultadosList: unknown;
 }
 
+/** The same for a client without a user, whose gender and city were picked from lists. */
+export interface RegistroSimplificado extends Omit<
+  RegistroCliente,
+  'genero' | 'ciudad_expedicion' | 'clave' | 'resultadosList'
+> {
+  genero: { value: string };
+  ciudad_expedicion: { locode: string };
+}
+
 /** The record from which the back end makes the client, the user and its first phone. */
 export function clienteNuevo(registro: RegistroCliente, equipo: DatosEquipo) {
   const fechaExpedicion = fechaDax(leerDia(registro.fecha_expedicion));
@@ -58,3 +67,29 @@ export function clienteNuevo(registro: RegistroCliente, equipo: DatosEquipo) {
     origenOperacion: 'APPS',
   };
 }
+
+export const usuarioNuevo = (registro: RegistroCliente) => ({
+  firstname: registro.primernombre,
+  lastname: registro.apellidos,
+  identificationType: registro.identificacionTipo,
+  identification: registro.identificacion,
+  email: registro.correo,
+  username: registro.telefono,
+  password: registro.clave,
+  origenOperacion: 'APPS',
+});
+
+export const clienteSimplificado = (registro: RegistroSimplificado) => ({
+  tipoPersona: '01',
+  tipoIdentificacion: registro.identificacionTipo,
+  identificacion: registro.identificacion,
+  primerNombre: registro.primernombre,
+  segundoNombre: registro.segundonombre,
+  primerApellido: registro.apellidos,
+  segundoApellido: registro.segundoapellido,
+  fechaExpedicion: fechaDax(leerDia(registro.fecha_expedicion)),
+  genero: registro.genero.value,
+  codigoCiudadExpedicion: registro.ciudad_expedicion.locode,
+  correoElectronico: registro.correo,
+  numeroCelular: registro.telefono,
+});

@@ -163,25 +163,26 @@ export class AutenticarService {
     return this.dax.daxService({ usuario, objetoVO }, 609, 'B', usuario);
   }
 
+  /** Notes a newcomer's first phone. No screen calls it: `registroCompletoUsuarioSedpe` does that too. */
+  registroDispositivoNuevo(usuario: UsuarioConsultado, equipo: DatosEquipo): Observable<Respuesta> {
+    const objetoVO = {
+      adUserId: usuario.adUserId,
+      ...equipoUsado(usuario, equipo, 'Y'),
+      descripcion: 'PRIMER DISPOSITIVO MOVIL REGISTRADO',
+    };
+    return this.dax.daxService({ objetoVO }, 610, 'B', usuario);
+  }
+
   /** Notes the phone, as a trusted one ("Y") or as one that was merely used ("N"). */
   registroDispositivo(
     usuario: Usuario,
     equipo: DatosEquipo,
     snRegistrado: 'Y' | 'N',
   ): Observable<Respuesta> {
-    const ahora = fechaHoraDax(new Date());
     const objetoVO = {
       adUserId: usuario.userId,
       userId: usuario.userId,
-      adOrgId: usuario.adOrgId,
-      isactive: 'Y',
-      created: ahora,
-      createdby: '0',
-      adClientId: usuario.adClientId,
-      snRegistrado,
-      ...celular(equipo),
-      celularNumero: usuario.username,
-      ultimoIngreso: ahora,
+      ...equipoUsado(usuario, equipo, snRegistrado),
       descripcion: 'REGISTRADO DESDE DISPOSITIVO MOVIL',
     };
     return this.dax.daxService({ objetoVO, usuario }, 611, 'B', usuario);
@@ -224,3 +225,23 @@ const celular = ({ uuid, model, platform, serial }: DatosEquipo) => ({
   celularPlatform: platform,
   celularSerial: serial,
 });
+
+/** A phone that the member uses at this moment, as the back end notes it. */
+function equipoUsado(
+  { adOrgId, adClientId, username }: Usuario | UsuarioConsultado,
+  equipo: DatosEquipo,
+  snRegistrado: 'Y' | 'N',
+) {
+  const ahora = fechaHoraDax(new Date());
+  return {
+    adOrgId,
+    isactive: 'Y',
+    created: ahora,
+    createdby: '0',
+    adClientId,
+    snRegistrado,
+    ...celular(equipo),
+    celularNumero: username,
+    ultimoIngreso: ahora,
+  };
+}

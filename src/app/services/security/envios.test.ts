@@ -99,6 +99,25 @@ describe('AutenticarService', () => {
       },
     ],
     [
+      '610 B',
+      (autenticar) => autenticar.registroDispositivoNuevo(consultada, equipo),
+      {
+        objetoVO: {
+          adUserId: 77,
+          adOrgId: 15,
+          isactive: 'Y',
+          created: '31/01/2026 19:05:09',
+          createdby: '0',
+          adClientId: 1000000,
+          snRegistrado: 'Y',
+          ...celular,
+          celularNumero: '3001234567',
+          ultimoIngreso: '31/01/2026 19:05:09',
+          descripcion: 'PRIMER DISPOSITIVO MOVIL REGISTRADO',
+        },
+      },
+    ],
+    [
       '611 B',
       (autenticar) => autenticar.registroDispositivo(socia, equipo, 'N'),
       {

@@ -1,19 +1,10 @@
 import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
-import { resultadoDesconocido } from '@app/commons/ordenes/sin-comprobante';
-import type { Lectura } from '@app/commons/respuestas/lectura';
-import type { Respuesta } from '@app/commons/respuestas/respuesta';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { TecladoClave } from '@app/components/teclado-clave/teclado-clave';
 import { Acento } from '@app/directives/acento';
 import { CambioClave } from '@app/components/cambio-clave/cambio-clave';
-
-const cambioEnDuda = rechazado(
-  'No recibimos respuesta y no sabemos si tu clave cambió. Si la anterior ya no funciona, usa la nueva.',
-  'Alerta',
-);
 
 /** Where a signed-in member changes the password. */
 @Component({
@@ -46,10 +37,5 @@ const cambioEnDuda = rechazado(
 export class CambiarClavePage extends CambioClave {
   protected readonly usuario = socioActual();
   protected readonly salida = 'home';
-
-  /** Also to who has left the page: they must know which password holds. */
-  protected contarCambio(lectura: Lectura<Respuesta | null>): void {
-    if (lectura.ok) return this.contarRespuesta(lectura.valor);
-    return this.terminar(resultadoDesconocido(lectura.falla) ? cambioEnDuda : fallo(lectura.falla));
-  }
+  protected readonly trasUnaFalla = 'terminar';
 }

@@ -4,15 +4,16 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { danosUnMomento, falloFinal } from '@app/commons/mensajemodal/mensajes-comunes';
 import { AppConfig } from '@app/commons/config/app-config';
-import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { leerRegistro } from '@app/commons/navegacion/forma';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { parametro } from '@app/commons/navegacion/registro-recibido';
+import { contarFin } from '@app/commons/ordenes/contar-fin';
+import { Ordenes } from '@app/commons/ordenes/ordenes.service';
+import { bastaLaRespuesta, juzgarOrden } from '@app/commons/ordenes/veredicto';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leer } from '@app/commons/respuestas/lectura';
-import { leerLista } from '@app/commons/respuestas/respuesta';
-import { Ocupado } from '@app/commons/sesion/ocupado';
+import { leerListado, sinListaHacia } from '@app/commons/respuestas/listado';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { BarraCierre } from '@app/components/header/barra-cierre';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
@@ -21,19 +22,11 @@ import { EnterOculta } from '@app/directives/enter-oculta';
 import { Valor } from '@app/directives/valor';
 import { MenuModel } from '@app/models/menu.model';
 import { AutenticarService } from '@app/services/security/autenticar.service';
-import { sinGuardar } from '../guardado';
 
 const registrando = danosUnMomento('Estamos registrando tus respuestas de seguridad.');
 
-const registrado = (NavegarPagina: string): Mensaje => ({
-  Tipo: 'Confirmacion',
-  Titulo: ' ',
-  Mensaje: '¡Registro Exitoso!',
-  MetodoNavegacion: 'root',
-  NavegarPagina,
-});
-
-const haciaIngreso = { MetodoNavegacion: 'root', NavegarPagina: '/login' } as const;
+const registroEnDuda =
+  'No recibimos respuesta y no sabemos si tus preguntas quedaron guardadas. Recuerda tanto las respuestas nuevas como las anteriores.';
 
 /** Questions among which a member chooses one. */
 const porFila = 3;
@@ -67,32 +60,42 @@ export class PreguntasconfiguracionPage {
   protected readonly formValido = computed(() =>
     this.filas.every(({ pregunta, respuesta }) => pregunta() && respuesta()),
   );
-  protected readonly ocupado = new Ocupado();
+  protected readonly ordenes = inject(Ordenes);
 
   constructor() {
     void this.cargarPreguntas();
   }
 
+  ionViewWillEnter(): void {
+    deslizarMenus(false);
+  }
+
+  ionViewWillLeave(): void {
+    deslizarMenus(true);
+  }
+
   protected continuarVerificar(): Promise<void> {
-    return this.ocupado.correr(async () => {
+    return this.ordenes.ordenar(registrando, async () => {
       const questionVOList = this.filas.map(({ pregunta, respuesta }, i) => ({
         answer: respuesta(),
         id: i + 1,
         question: pregunta() ?? '',
       }));
-      const guardado = await this.mensajes.mientras(
-        registrando,
-        leer(
-          this.autenticar.guardarRegistroPreguntas(this.usuario, {
-            ...this.usuarioVO,
-            questionVOList,
-          }),
-        ),
+      const guardado = await leer(
+        this.autenticar.guardarRegistroPreguntas(this.usuario, {
+          ...this.usuarioVO,
+          questionVOList,
+        }),
       );
-      const fallo = sinGuardar(guardado);
-      const pagina = this.paginaInicial();
-      if (fallo) this.mensajes.mostrarMensaje({ ...fallo, ...haciaIngreso });
-      else if (pagina) this.mensajes.mostrarMensaje(registrado(pagina));
+      const veredicto = juzgarOrden(guardado, { prueba: bastaLaRespuesta });
+      const NavegarPagina = this.paginaInicial();
+      if (veredicto.tipo === 'hecha' && !NavegarPagina) return undefined;
+      return contarFin(veredicto, {
+        pagina: 'login',
+        salida: 'login',
+        hecha: () => ({ Titulo: ' ', Mensaje: '¡Registro Exitoso!', NavegarPagina }),
+        desconocida: registroEnDuda,
+      });
     });
   }
 
@@ -101,16 +104,17 @@ export class PreguntasconfiguracionPage {
   }
 
   private async cargarPreguntas(): Promise<void> {
-    const lectura = await this.consultas.leerEnSilencio(
-      this.autenticar.cargarRegistroPreguntas(this.usuario),
+    const catalogo = leerListado(
+      await this.consultas.leerEnSilencio(this.autenticar.cargarRegistroPreguntas(this.usuario)),
     );
-    const preguntas = (lectura.ok && leerLista(lectura.valor)) || [];
+    if (!catalogo.ok) return void this.mensajes.mostrarMensaje(sinListaHacia('login', catalogo));
+    const preguntas = catalogo.lista;
     for (const [i, { opciones }] of this.filas.entries()) {
       opciones.set(preguntas.slice(i * porFila, (i + 1) * porFila).map(({ question }) => question));
     }
     // Without a question in each row, or without the member's record, there is nothing to send.
     if (!this.usuarioVO || this.filas.some(({ opciones }) => opciones().length === 0)) {
-      this.mensajes.mostrarMensaje(falloFinal(lectura.ok ? undefined : lectura.falla));
+      this.mensajes.mostrarMensaje(falloFinal());
     }
   }
 
@@ -119,4 +123,9 @@ export class PreguntasconfiguracionPage {
     if (this.rol === this.roles.rolCliente) return 'home';
     return this.rol === this.roles.rolCorresponsal ? 'ProductolumiraPage' : undefined;
   }
+}
+
+/** Whether a swipe from the screen's edge opens the side menu. */
+function deslizarMenus(swipeGesture: boolean): void {
+  for (const menu of document.querySelectorAll('ion-menu')) menu.swipeGesture = swipeGesture;
 }

@@ -4,16 +4,23 @@ import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
-import { fallo, falloFinal, validando } from '@app/commons/mensajemodal/mensajes-comunes';
+import {
+  fallo,
+  falloFinal,
+  rechazado,
+  validando,
+} from '@app/commons/mensajemodal/mensajes-comunes';
 import { AppConfig } from '@app/commons/config/app-config';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { bastaLaRespuesta, juzgarOrden } from '@app/commons/ordenes/veredicto';
 import { leer } from '@app/commons/respuestas/lectura';
-import { esAprobacion } from '@app/commons/respuestas/respuesta';
+import { diceOK, esAprobacion } from '@app/commons/respuestas/respuesta';
 import { MenuLogin } from '@app/commons/sesion/menu-login';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { SesionEnCurso } from '@app/commons/sesion/sesion-en-curso';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Ojo } from '@app/components/ojo/ojo';
 import { Acento } from '@app/directives/acento';
@@ -26,7 +33,6 @@ import {
   type PreguntasUsuario,
 } from '@app/services/security/autenticar.service';
 import { llavesIngreso } from '@app/services/security/llaves-ingreso';
-import { sinGuardar } from '../guardado';
 import { bienvenida, cargandoPreguntas, respuestasInvalidas } from './mensajes';
 
 /** Milliseconds for which the loading window stays once the questions are there. */
@@ -59,7 +65,7 @@ export class PreguntasvalidacionPage {
   private readonly menuLogin = inject(MenuLogin);
   private readonly autenticar = inject(AutenticarService);
   private readonly ingreso = inject(UsuarioModel).getObjUsu;
-  private readonly usuario = this.ingreso()!.usuario;
+  private readonly usuario = socioActual();
   private readonly paginaInicial =
     inject(MenuModel).getRolMenu() === this.config.roles.rolCorresponsal
       ? 'ProductolumiraPage'
@@ -100,26 +106,31 @@ export class PreguntasvalidacionPage {
         }),
       );
       if (!verificacion.ok) return this.terminar(falloFinal(verificacion.falla));
-      if (!esAprobacion(verificacion.valor) || verificacion.valor.resultado !== 'OK') {
+      if (!esAprobacion(verificacion.valor) || !diceOK(verificacion.valor)) {
         return this.terminar(respuestasInvalidas);
       }
-      const registro = await leer(
-        this.autenticar.registroDispositivo(
-          this.usuario,
-          this.config.terminal!,
-          this.registrarTelefono() ? 'Y' : 'N',
-        ),
-      );
+      const fin = await this.registrarDispositivoNuevo();
       carga.cerrar();
-      const sinRegistro = sinGuardar(registro);
-      if (sinRegistro) return void this.mensajes.mostrarMensaje(sinRegistro);
-      this.sesion.abrir();
-      await this.mensajes.mostrarMensaje(bienvenida(this.paginaInicial)).concluido;
+      await this.mensajes.mostrarMensaje(fin, { hastaLeer: true }).concluido;
     });
   }
 
   protected cancelar(): void {
     void this.navegacion.raiz('login');
+  }
+
+  /** Lets the member in once the phone is noted. It does no harm to note it again after a lost answer. */
+  private async registrarDispositivoNuevo(): Promise<Mensaje> {
+    const registro = this.autenticar.registroDispositivo(
+      this.usuario,
+      this.config.terminal!,
+      this.registrarTelefono() ? 'Y' : 'N',
+    );
+    const veredicto = juzgarOrden(await leer(registro), { prueba: bastaLaRespuesta });
+    if (veredicto.tipo === 'rechazada') return rechazado(veredicto.texto);
+    if (veredicto.tipo !== 'hecha') return fallo(veredicto.falla);
+    this.sesion.abrir();
+    return bienvenida(this.paginaInicial);
   }
 
   private async listarPreguntasUsuario(): Promise<void> {

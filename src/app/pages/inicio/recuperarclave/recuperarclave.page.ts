@@ -10,9 +10,8 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
-import { falloFinal, unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
+import { unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import { AppConfig } from '@app/commons/config/app-config';
-import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { leer } from '@app/commons/respuestas/lectura';
@@ -22,16 +21,9 @@ import { EnterOculta } from '@app/directives/enter-oculta';
 import { Valor } from '@app/directives/valor';
 import { ImagenLoginService } from '@app/services/commons/imagen-login.service';
 import { PublicosService } from '@app/services/public/publicos.service';
+import { contarRecuperacion } from './fin-recuperacion';
 
 const recuperando = unMomento('Cargando datos para realizar el registro.');
-
-const respondido = (texto: string): Mensaje => ({
-  Tipo: 'Confirmacion',
-  Titulo: 'Atención',
-  Datos: texto,
-  MetodoNavegacion: 'root',
-  NavegarPagina: '/login',
-});
 
 /** Has the back end write to a member who has forgotten the password. */
 @Component({
@@ -68,11 +60,11 @@ export class RecuperarclavePage {
       );
       // A message that comes late would get in the way of a sign-in.
       if (this.pagina.destroyed) return;
-      this.mensajes.mostrarMensaje(
-        lectura.ok ? respondido(lectura.valor) : falloFinal(lectura.falla),
+      this.mensajes.mostrarMensaje(contarRecuperacion(lectura), {
+        hastaLeer: true,
         // The member may correct the user name and try again.
-        { alDescartar: () => undefined },
-      );
+        alDescartar: () => undefined,
+      });
     });
   }
 

@@ -1,6 +1,6 @@
 import { inject, signal, type Signal } from '@angular/core';
 import { leer } from '@app/commons/respuestas/lectura';
-import { leerLista } from '@app/commons/respuestas/respuesta';
+import { listaEnSilencio } from '@app/commons/respuestas/listado';
 import { CommonsService } from '@app/services/commons/commons.service';
 
 /** The HTML texts that the back end keeps for a page: absent until it has answered, none if it fails. */
@@ -8,8 +8,8 @@ export function textosDePantalla(pantalla: string, llave: string): Signal<string
   const textos = signal<string[] | undefined>(undefined);
   void leer(inject(CommonsService).ListarAdmTextoDetPublico({ pantalla, llave })).then(
     (lectura) => {
-      const lista = lectura.ok && lectura.valor?.resultado === 'OK' ? leerLista(lectura.valor) : [];
-      textos.set((lista ?? []).map(({ contenido }) => contenido ?? ''));
+      const lista = listaEnSilencio(lectura, { soloConOK: true });
+      textos.set(lista.map(({ contenido }) => contenido ?? ''));
     },
   );
   return textos;

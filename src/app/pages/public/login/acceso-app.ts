@@ -3,7 +3,7 @@ import { fallo, sinConexion } from '@app/commons/mensajemodal/mensajes-comunes';
 import { AppConfig } from '@app/commons/config/app-config';
 import { Eventos } from '@app/commons/eventos';
 import { leer } from '@app/commons/respuestas/lectura';
-import { leerLista } from '@app/commons/respuestas/respuesta';
+import { listaEnSilencio } from '@app/commons/respuestas/listado';
 import { UsuarioModel } from '@app/models/usuario.model';
 import { DireccionRed } from '@app/plataforma/direccion-red';
 import { PublicosService } from '@app/services/public/publicos.service';
@@ -67,8 +67,8 @@ export class AccesoApp {
 
   private async leerTiempoInactividad(): Promise<void> {
     const lectura = await leer(this.publicos.listarAdmCoddesc(200, 'LISTAR'));
-    const valor = lectura.ok ? leerLista(lectura.valor)?.[0]?.value : undefined;
-    const milisegundos = /^\d+/.exec(valor ?? '')?.[0];
+    const [tiempo] = listaEnSilencio(lectura);
+    const milisegundos = /^\d+/.exec(tiempo?.value ?? '')?.[0];
     this.config.setTiemposApp(Number(milisegundos ?? inactividadPorDefecto));
     this.eventos.publicar('tiempo_app');
   }

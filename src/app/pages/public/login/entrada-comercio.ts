@@ -4,6 +4,7 @@ import { AppConfig } from '@app/commons/config/app-config';
 import { Eventos } from '@app/commons/eventos';
 import { sesionTerminada } from '@app/commons/respuestas/falla';
 import { leer } from '@app/commons/respuestas/lectura';
+import { leerListado, sinListaHacia } from '@app/commons/respuestas/listado';
 import { leerLista } from '@app/commons/respuestas/respuesta';
 import { CuentalumiraModel } from '@app/models/cuenta-lumira.model';
 import { DatafonoModel, type Datafono } from '@app/models/datafono.model';
@@ -48,6 +49,7 @@ export class EntradaComercio {
     if (!lectura.ok && (lectura.falla.status === 0 || sesionTerminada(lectura.falla))) {
       return new Alto(falloFinal(lectura.falla));
     }
+    // However the back end says that it has no such terminal, the way on is to register one.
     const [datafono] = (lectura.ok && leerLista(lectura.valor)) || [];
     if (!datafono) return new Alto(equipoSinComercio(this.config.terminal), { conSesion: true });
     this.datafono.setObjDatafono(datafono);
@@ -61,12 +63,12 @@ export class EntradaComercio {
     const lectura = await leer(
       this.cuentas.listarProductosLumiraConfiguracionLumira(usuario, datafono),
     );
-    const cuentas = lectura.ok ? leerLista(lectura.valor) : undefined;
-    if (!cuentas) {
-      const titulo = 'Lo sentimos, hubo un error al validar la información de la cuenta';
-      return new Alto(falloFinal(lectura.ok ? undefined : lectura.falla, titulo));
+    const cuentas = leerListado(lectura);
+    if (!cuentas.ok) {
+      const Titulo = 'Lo sentimos, hubo un error al validar la información de la cuenta';
+      return new Alto({ ...sinListaHacia('login', cuentas), Titulo });
     }
-    this.cuentaLumira.setObjCuentaLumira(cuentas[0]);
+    this.cuentaLumira.setObjCuentaLumira(cuentas.lista[0]);
     // Two numbers that are missing are not the same one.
     const esSuyo = !!usuario.mobile && datafono.celular === usuario.mobile;
     return esSuyo ? undefined : new Alto(datafonoAjeno);

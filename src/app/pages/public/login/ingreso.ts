@@ -5,7 +5,7 @@ import { Consola } from '@app/commons/consola/consola';
 import { MensajeService, type MensajeAbierto } from '@app/commons/mensajemodal/mensaje.service';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { leer } from '@app/commons/respuestas/lectura';
-import { leerLista } from '@app/commons/respuestas/respuesta';
+import { leerListado, sinListaHacia } from '@app/commons/respuestas/listado';
 import { MenuLogin } from '@app/commons/sesion/menu-login';
 import { SesionEnCurso } from '@app/commons/sesion/sesion-en-curso';
 import { MenuModel } from '@app/models/menu.model';
@@ -144,9 +144,9 @@ export class Ingreso {
         ? this.menuLogin.menuAppService(consultado, usuario)
         : this.menuLogin.menuAppComercio(),
     );
-    const menu = lectura.ok ? leerLista(lectura.valor) : undefined;
-    if (!menu) return new Alto(falloFinal(lectura.ok ? undefined : lectura.falla));
-    this.menu.setObjMenu(menu);
+    const menu = leerListado(lectura);
+    if (!menu.ok) return new Alto(sinListaHacia('login', menu));
+    this.menu.setObjMenu(menu.lista);
     return undefined;
   }
 

@@ -1,7 +1,6 @@
 import { inject, Injectable, signal } from '@angular/core';
 import { AppConfig } from '@app/commons/config/app-config';
 import { leer } from '@app/commons/respuestas/lectura';
-import { leerLista } from '@app/commons/respuestas/respuesta';
 import { UsuarioModel, type SorelActivo } from '@app/models/usuario.model';
 import { CommonsService } from '@app/services/commons/commons.service';
 
@@ -39,8 +38,9 @@ export class TextosPublicos {
         llave: 'TERMINOS_Y_CONDICIONES_APP',
       }),
     );
-    const texto =
-      lectura.ok && lectura.valor.resultado === 'OK' && leerLista(lectura.valor)?.[0]?.contenido;
+    if (!lectura.ok || lectura.valor?.resultado !== 'OK') return;
+    // Not by `leerTexto`, which would bring the reader of lists into the first download.
+    const texto = lectura.valor.resultadosList?.resultado?.[0]?.contenido;
     if (texto) this.textoTerminosLegales.set(texto);
   }
 

@@ -4,11 +4,12 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { AppConfig } from '@app/commons/config/app-config';
 import type { Datos } from '@app/commons/datos';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
-import { danosUnMomento, fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { danosUnMomento, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
-import { sesionTerminada, type Falla } from '@app/commons/respuestas/falla';
+import { sesionTerminada } from '@app/commons/respuestas/falla';
 import { leer } from '@app/commons/respuestas/lectura';
-import { leerLista } from '@app/commons/respuestas/respuesta';
+import { leerListado, type SinLista } from '@app/commons/respuestas/listado';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { CampoNumero } from '@app/components/campo-numero/campo-numero';
@@ -34,6 +35,10 @@ interface Hallado {
 
 const carga = danosUnMomento('Estamos cargando información.');
 
+/** The back end fails a lookup by a code that it does not know. */
+const culpaALosCodigos = ({ falla }: SinLista): boolean =>
+  !!falla && falla.status !== 0 && !sesionTerminada(falla);
+
 /**
  * Makes the phone in a merchant's hand one of the terminals of a point of sale. It lets nobody into
  * the app: that is left to the next sign-in.
@@ -49,6 +54,7 @@ export class RegistrarDatafonoPage {
   private readonly config = inject(AppConfig);
   private readonly datafonos = inject(DatafonoService);
   private readonly mensajes = inject(MensajeService);
+  private readonly ordenes = inject(Ordenes);
   private readonly consultas = new Consultas();
   private readonly equipo = this.config.terminal!;
 
@@ -76,10 +82,9 @@ export class RegistrarDatafonoPage {
       const busqueda = this.buscar(this.comercio(), this.puntoComercio());
       const fin = await this.consultas.buscar(carga, busqueda);
       if (!fin) return;
-      if ('punto' in fin) return this.hallado.set(fin);
-      // Neither says anything about the codes.
-      if (fin.falla && (fin.falla.status === 0 || sesionTerminada(fin.falla))) {
-        return this.mensajes.mostrarMensaje(fallo(fin.falla));
+      if (fin !== 'no existe') {
+        if ('punto' in fin) return this.hallado.set(fin);
+        if (!culpaALosCodigos(fin)) return this.mensajes.mostrarMensaje(fin.aviso);
       }
       this.comercio.set('');
       this.puntoComercio.set('');
@@ -101,33 +106,35 @@ export class RegistrarDatafonoPage {
         equipo: this.equipo,
         datafono,
       });
-      const lectura = await this.mensajes.mientras(carga, leer(activacion));
-      await this.mensajes.mostrarMensaje(contarActivacion(lectura)).concluido;
+      await this.ordenes.ordenar(carga, async () => contarActivacion(await leer(activacion)));
       // Whoever is still here has something to correct.
       this.confirmar.set(false);
     });
   }
 
-  private async buscar(codigo: string, codigoPunto: string): Promise<Hallado | { falla?: Falla }> {
+  private async buscar(
+    codigo: string,
+    codigoPunto: string,
+  ): Promise<Hallado | SinLista | 'no existe'> {
     const { datafonos: servicio, usuario } = this;
-    const comercios = await leer(servicio.listarComercioCodigo(usuario, codigo));
+    const comercios = leerListado(await leer(servicio.listarComercioCodigo(usuario, codigo)));
     if (!comercios.ok) return comercios;
-    const [comercio] = leerLista(comercios.valor) ?? [];
-    if (!comercio) return {};
+    const [comercio] = comercios.lista;
+    if (!comercio) return 'no existe';
 
-    const puntos = await leer(
-      servicio.listarPuntoComercioCodigo(usuario, comercio.cBpartnerId, codigoPunto),
+    const puntos = leerListado(
+      await leer(servicio.listarPuntoComercioCodigo(usuario, comercio.cBpartnerId, codigoPunto)),
     );
     if (!puntos.ok) return puntos;
-    const [punto] = leerLista(puntos.valor) ?? [];
-    if (!punto) return {};
+    const [punto] = puntos.lista;
+    if (!punto) return 'no existe';
 
-    const datafonos = await leer(servicio.listarDatafono(usuario, punto));
+    const datafonos = leerListado(await leer(servicio.listarDatafono(usuario, punto)));
     if (!datafonos.ok) return datafonos;
     const codigos: Datos = [
       ['Código comercio:', codigo],
       ['Código punto de venta:', codigoPunto],
     ];
-    return { codigos, comercio, punto, datafonos: leerLista(datafonos.valor) ?? [] };
+    return { codigos, comercio, punto, datafonos: datafonos.lista };
   }
 }

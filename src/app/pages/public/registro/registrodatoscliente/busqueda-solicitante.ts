@@ -2,6 +2,7 @@ import { inject } from '@angular/core';
 import { AppConfig } from '@app/commons/config/app-config';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { fallo, falloFinal, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
+import { sinDatos } from '@app/commons/respuestas/falla';
 import { leer } from '@app/commons/respuestas/lectura';
 import { esRegistro } from '@app/commons/respuestas/respuesta';
 import { PublicosService } from '@app/services/public/publicos.service';
@@ -24,15 +25,11 @@ export class BusquedaSolicitante {
     if (libre.valor?.mensajeError) return { tipo: 'ya registrado', aviso: yaRegistrado(numero) };
 
     const lectura = await leer(this.publicos.validarAutTercero(documento, fechaExpedicion));
-    if (lectura.ok && esRegistro(lectura.valor) && lectura.valor.resultado !== 'ERROR') {
-      return { tipo: 'hallado', solicitante: { ...presentado, persona: lectura.valor } };
-    }
-    // Without an answer nobody has said that the person does not exist.
-    const sinRespuesta = !lectura.ok && lectura.falla.status === 0;
-    return {
-      tipo: 'sin hallar',
-      aviso: sinRespuesta ? fallo(lectura.falla) : noExiste(this.lineaAtencion),
-    };
+    const sinPersona = lectura.ok ? lectura.valor?.resultado === 'ERROR' : sinDatos(lectura.falla);
+    if (sinPersona) return { tipo: 'sin hallar', aviso: noExiste(this.lineaAtencion) };
+    if (!lectura.ok) return { tipo: 'sin hallar', aviso: fallo(lectura.falla) };
+    if (!esRegistro(lectura.valor)) return { tipo: 'sin hallar', aviso: fallo() };
+    return { tipo: 'hallado', solicitante: { ...presentado, persona: lectura.valor } };
   }
 }
 

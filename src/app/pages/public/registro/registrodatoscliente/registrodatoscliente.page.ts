@@ -77,6 +77,7 @@ export class RegistrodatosclientePage {
 
   protected readonly celular = parametro('celular') ?? '';
   protected readonly tipos = signal<TipoIdentificacion[]>([]);
+  protected readonly tiposSinLeer = signal(false);
   protected readonly tipoDocumento = signal<TipoIdentificacion | undefined>(undefined);
   protected readonly numeroDocumento = signal('');
   protected readonly fechaExpedicion = signal('');
@@ -152,10 +153,12 @@ export class RegistrodatosclientePage {
     void this.navegacion.raiz('login');
   }
 
-  private async listarTipos(): Promise<void> {
+  protected async listarTipos(): Promise<void> {
+    this.tiposSinLeer.set(false);
     const listado = leerListado(
       await this.consultas.leerEnSilencio(this.publicos.listarTipoDocumentos_SinLogin()),
     );
+    this.tiposSinLeer.set(!listado.ok);
     if (listado.ok) this.tipos.set(listado.lista);
     else this.mensajes.mostrarMensaje(listado.aviso);
   }

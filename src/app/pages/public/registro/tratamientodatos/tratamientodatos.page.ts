@@ -7,7 +7,7 @@ import { danosUnMomento, falloFinal } from '@app/commons/mensajemodal/mensajes-c
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leer } from '@app/commons/respuestas/lectura';
-import { leerLista } from '@app/commons/respuestas/respuesta';
+import { leerListado, sinListaHacia } from '@app/commons/respuestas/listado';
 import { Casilla } from '@app/components/casilla/casilla';
 import { Acento } from '@app/directives/acento';
 import { registroModel } from '@app/models/registro.model';
@@ -67,14 +67,13 @@ export class TratamientodatosPage {
 
   private async cargarTerminos(): Promise<void> {
     const lectura = await this.consultas.esperar(cargandoTerminos, this.leerAvisoYTerminos());
-    const terminos = lectura.ok ? leerLista(lectura.valor) : undefined;
+    const terminos = leerListado(lectura);
     // The page has no way back: without terms it would hold the newcomer for good.
-    if (!lectura.ok || !terminos?.length) {
-      this.mensajes.mostrarMensaje(falloFinal(lectura.ok ? undefined : lectura.falla));
-      return;
-    }
+    if (!terminos.ok) return void this.mensajes.mostrarMensaje(sinListaHacia('login', terminos));
+    if (!lectura.ok || !terminos.lista.length)
+      return void this.mensajes.mostrarMensaje(falloFinal());
     this.tipoTerminos = lectura.valor.resultadosList;
-    this.terminos.set(terminos.map((termino) => ({ ...termino, checked: false })));
+    this.terminos.set(terminos.lista.map((termino) => ({ ...termino, checked: false })));
   }
 
   private async leerAvisoYTerminos() {
