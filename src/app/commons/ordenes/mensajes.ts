@@ -2,7 +2,7 @@ import type { Datos } from '../datos';
 import type { Configuracion } from '../config/configuracion';
 import { fallo, sinRed } from '../mensajemodal/mensajes-comunes';
 import type { ListaMensaje, Mensaje } from '../mensajemodal/mensaje';
-import { sesionTerminada, sinDatos, type Falla } from '../respuestas/falla';
+import { sesionTerminada, type Falla } from '../respuestas/falla';
 
 /**
  * An error that leads to a page, whose route is given, once it has been read. When the session has
@@ -24,14 +24,6 @@ export function errorHacia(pagina: string, mensaje: Partial<Mensaje>): Mensaje {
 /** The same for a failed call. */
 export const falloHacia = (pagina: string, falla: Falla): Mensaje =>
   errorHacia(pagina, { Error: falla, ...(falla.status === 0 && sinRed) });
-
-/** A list that could not be read. Without a network nobody knows whether it is empty. */
-export const listaSinLeer = (pagina: string, falla: Falla, siNoHay?: string): Mensaje =>
-  errorHacia(pagina, {
-    // The back end's own words for an empty list say less.
-    Error: siNoHay && sinDatos(falla) ? undefined : falla,
-    ...(falla.status === 0 ? sinRed : { Mensaje: siNoHay }),
-  });
 
 /** The list that every receipt shows: the cooperative first, the app last. */
 export const recibo = (

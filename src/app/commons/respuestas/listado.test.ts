@@ -39,6 +39,12 @@ describe('a list that was asked for', () => {
       { soloConOK: true },
     ],
     ['is empty where it is left out then', dice({ resultado: 'OK' }), [], { omiteLaVacia: true }],
+    [
+      'has failed there when words came in its place',
+      dice({ mensaje: 'Cerrado' }),
+      'Cerrado',
+      { omiteLaVacia: true },
+    ],
     ['is refused even there', dice(rechazo), 'Cerrado', { omiteLaVacia: true }],
     [
       'is empty where no refusal is read',

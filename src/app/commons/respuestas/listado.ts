@@ -56,10 +56,11 @@ export function leerListado<Elemento>(
   if (diceQueNoHay) return { ok: true, lista: [] };
   if (!lectura.ok) return { ok: false, aviso: avisoDeFalla(lectura.falla), falla: lectura.falla };
 
-  const negada = !ignoraRechazos && esNegativa(respuesta);
-  if (!negada && (lista ? valida : omiteLaVacia)) return { ok: true, lista: [] };
   // What an answer says beside its "OK" are words of success.
-  const texto = negada || !diceOK(respuesta) ? textoRechazo(respuesta) : '';
+  const texto = esNegativa(respuesta) || !diceOK(respuesta) ? textoRechazo(respuesta) : '';
+  // Words in place of a list tell why it is missing.
+  const negada = !ignoraRechazos && (esNegativa(respuesta) || (!lista && !!texto));
+  if (!negada && (lista ? valida : omiteLaVacia)) return { ok: true, lista: [] };
   return { ok: false, aviso: rechazado(texto || sinServicio) };
 }
 

@@ -3,41 +3,28 @@ import type { Observable } from 'rxjs';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
-import type { Falla } from '@app/commons/respuestas/falla';
-import type { Lectura } from '@app/commons/respuestas/lectura';
 import {
   leerListado,
   sinListaHacia,
   type ConLista,
-  type Listado,
   type ReglasDeLista,
   type SinLista,
 } from '@app/commons/respuestas/listado';
-import type { Respuesta } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 
-interface Pedido<Elemento, Contestacion> extends ReglasDeLista {
+interface Pedido<Elemento> extends ReglasDeLista {
   carga: Omit<Mensaje, 'Tipo'>;
-  llamada: () => Observable<Contestacion>;
+  llamada: () => Observable<ConLista<Elemento>>;
   /** The rows that the page has a use for; all when left out. */
   solo?: (elemento: Elemento) => boolean;
   /** Where the member is led when there is no list. When left out they stay, and can ask again. */
   salida?: string;
   /** The page's own words for that, in place of the usual error and of `salida`. */
   aviso?: (sinLista: SinLista) => Mensaje;
-  /** @deprecated */
-  contestada?: (respuesta: Contestacion) => Listado<Elemento>;
-  /** @deprecated */
-  noHay?: (falla: Falla) => boolean;
-  /** @deprecated */
-  fallida?: (falla: Falla) => Mensaje;
 }
 
 /** A list that a page asks the back end for. The page makes one as a field and calls `cargar`. */
-export class ListaConsultada<
-  Elemento,
-  Contestacion extends ConLista<Elemento> = Respuesta<unknown, Elemento> | null,
-> {
+export class ListaConsultada<Elemento> {
   private readonly mensajes = inject(MensajeService);
   private readonly consultas = new Consultas();
   private readonly ocupado = new Ocupado();
@@ -51,14 +38,14 @@ export class ListaConsultada<
   readonly vacia = computed(() => this.leida()?.length === 0);
   readonly fallida = this.sinLeer.asReadonly();
 
-  constructor(private readonly pedido: Pedido<Elemento, Contestacion>) {}
+  constructor(private readonly pedido: Pedido<Elemento>) {}
 
   cargar(): Promise<void> {
     return this.ocupado.correr(async () => {
       const { carga, llamada, solo = () => true } = this.pedido;
       this.leida.set(undefined);
       this.sinLeer.set(false);
-      const listado = this.juzgar(await this.consultas.leer(carga, llamada()));
+      const listado = leerListado(await this.consultas.leer(carga, llamada()), this.pedido);
       this.sinLeer.set(!listado.ok);
       if (listado.ok) this.leida.set(listado.lista.filter(solo));
       else this.mensajes.mostrarMensaje(this.avisoDe(listado));
@@ -71,15 +58,7 @@ export class ListaConsultada<
   }
 
   private avisoDe(sinLista: SinLista): Mensaje {
-    const { aviso, salida, fallida } = this.pedido;
-    if (fallida && sinLista.falla) return fallida(sinLista.falla);
+    const { aviso, salida } = this.pedido;
     return aviso?.(sinLista) ?? (salida ? sinListaHacia(salida, sinLista) : sinLista.aviso);
-  }
-
-  private juzgar(lectura: Lectura<Contestacion>): Listado<Elemento> {
-    const { contestada, noHay } = this.pedido;
-    if (lectura.ok && contestada) return contestada(lectura.valor);
-    if (!lectura.ok && noHay?.(lectura.falla)) return { ok: true, lista: [] };
-    return leerListado<Elemento>(lectura, this.pedido);
   }
 }
