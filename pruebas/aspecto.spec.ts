@@ -55,6 +55,25 @@ test('the date wheel of a wallet page is blue', async ({ app, page }) => {
   );
 });
 
+test('nothing to tap lies under an iPhone’s home indicator', async ({ app, page }) => {
+  const margen = async (control: Locator) => {
+    await expect(control).toBeInViewport();
+    const { y, height } = (await control.boundingBox())!;
+    return page.viewportSize()!.height - y - height;
+  };
+  await page.setViewportSize({ width: 360, height: 480 });
+  await app.entrar(ana, { pagina: 'solicitud-credito' });
+  await page.addStyleTag({ content: 'html { --ion-safe-area-bottom: 34px !important }' });
+  expect(await margen(page.locator('ion-footer ion-button').last())).toBeGreaterThanOrEqual(34);
+
+  await page.clock.fastForward(1000);
+  await app.boton('Menú').click();
+  await page
+    .locator('app-menu-sesion ion-content')
+    .evaluate((contenido: HTMLIonContentElement) => contenido.scrollToBottom());
+  expect(await margen(app.boton('Cerrar sesión'))).toBeGreaterThanOrEqual(33);
+});
+
 test.describe('on a small phone in English', () => {
   test.use({ locale: 'en-US', viewport: { width: 360, height: 740 } });
 

@@ -26,7 +26,7 @@ import { datosDeLaApp, datosDelEquipo } from './acerca';
   `,
   styles: `
     footer {
-      padding: 12px 16px calc(12px + var(--ion-safe-area-bottom, 0px));
+      padding: 12px 16px;
       border-top: 1px solid var(--velora-linea);
       color: var(--velora-tenue);
       font-size: 0.85rem;

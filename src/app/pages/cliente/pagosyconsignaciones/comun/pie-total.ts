@@ -21,7 +21,7 @@ import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
   `,
   styles: `
     ion-footer {
-      padding: 12px max(16px, 50% - 224px) calc(12px + var(--ion-safe-area-bottom, 0px));
+      padding: 12px max(16px, 50% - 224px);
       border-top: 1px solid var(--velora-linea);
       background: var(--ion-background-color);
     }
