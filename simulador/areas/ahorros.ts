@@ -12,7 +12,15 @@ import {
   textosContractual,
   textosVista,
 } from '../datos/ahorros';
-import { documento, documentoInverso, idsSocio, lista, objeto, usuario, puntoDeVenta } from '../esquemas';
+import {
+  documento,
+  documentoInverso,
+  idsSocio,
+  lista,
+  objeto,
+  usuario,
+  puntoDeVenta,
+} from '../esquemas';
 import { comoProducto } from './productos';
 import { textosDePantalla } from './solicitudes';
 

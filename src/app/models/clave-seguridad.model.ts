@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 
-/** The key string that the back end gives each session. */
+/** The key string that the back end gives each session. The sign-in fills it, and nothing reads it. */
 @Injectable({ providedIn: 'root' })
 export class ClaveSeguridadModel {
   private objClave?: string;

@@ -24,6 +24,7 @@ export class TemaUsuarioModel {
     return { navFondoColor: this.config.getColorActivo() };
   }
 
+  /** Nothing paints with it. */
   readonly getObjTemaDos = this.objTemaDos.asReadonly();
 
   setObjTema(tema: TemaUsuario): void {

@@ -36,6 +36,7 @@ export class UsuarioLumiraModel {
     this.usuario.set(cliente);
   }
 
+  /** Nothing reads it: requests take the phone from `Equipo`. */
   readonly getUsuarioDevice = this.device.asReadonly();
 
   setUsuarioDevice(equipo: DatosEquipo): void {

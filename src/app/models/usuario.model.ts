@@ -60,6 +60,7 @@ export class UsuarioModel {
     this.trjCreditoDax.set(linea);
   }
 
+  /** Nothing reads the place: the maps ask `Posicion`. */
   readonly getCiudad = this.ciudadLogin.asReadonly();
 
   setCiudad(ciudad: string): void {

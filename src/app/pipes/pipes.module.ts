@@ -17,5 +17,6 @@ const formatos = [
   MonedaAPalabrasPipe,
 ];
 
+/** No page imports it: each takes the one pipe that it needs. */
 @NgModule({ imports: formatos, exports: formatos })
 export class PipesModule {}

@@ -74,7 +74,10 @@ export class AppConfig {
     this.celular = datos;
   }
 
-  /** Milliseconds without activity that the server allows. */
+  /**
+   * Milliseconds without activity that the server allows. Nothing reads it: the watch goes by
+   * `tiempoInactivoApp`.
+   */
   getTiemposApp(): number {
     return this.tiempos;
   }
@@ -99,6 +102,7 @@ export class AppConfig {
     this.modalActivo = abierta;
   }
 
+  /** Nothing reads these slots: a window leads where its `Mensaje` says. */
   getPaginaNavegar(): string {
     return this.paginaNav;
   }
@@ -130,6 +134,7 @@ export class AppConfig {
     this.parametrosNav = parametros;
   }
 
+  /** Nothing reads it: pages take `Acento`. */
   readonly getTemaActivo = this.tema.asReadonly();
 
   setTemaActivo(tema: string): void {
@@ -145,6 +150,7 @@ export class AppConfig {
     this.color.set(color);
   }
 
+  /** Nothing reads it: pages take `Acento`. */
   readonly getTemaService = this.temaService.asReadonly();
 
   setTemaService(tema: object): void {
@@ -152,6 +158,7 @@ export class AppConfig {
     this.temaService.set(tema);
   }
 
+  /** Nothing reads it. */
   getllaveActiva(): string | undefined {
     return this.llaveActiva;
   }

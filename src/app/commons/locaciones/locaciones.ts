@@ -21,7 +21,10 @@ export interface Cajero {
 const zoomDeCerca = 18;
 const metrosAlrededor = 500;
 
-/** Draws cash machines and other places on the map of any page. */
+/**
+ * Draws cash machines and other places on the map of any page. No page calls it; theirs mark on a
+ * `Mapa` themselves.
+ */
 @Injectable({ providedIn: 'root' })
 export class LocacionesProvider {
   private readonly http = inject(HttpClient);

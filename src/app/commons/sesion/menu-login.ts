@@ -34,6 +34,7 @@ export class MenuLogin {
   private readonly roles = inject(AppConfig).roles;
 
   private readonly autenticado = signal(false);
+  /** Nothing reads this, nor the two stored values: ask `SesionEnCurso.abierta`. */
   readonly isAuthenticated = this.autenticado.asReadonly();
 
   /** The user name is not kept. */

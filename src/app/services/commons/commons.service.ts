@@ -57,6 +57,7 @@ export class CommonsService {
     return this.directa.enviar('publico/getSystemVariable-service', { objetoVO });
   }
 
+  /** No screen calls it. */
   systemVariableSorel(usuario: Usuario): Observable<RespuestaVariable> {
     return this.variableDeSesion('SN_SOREL_ACTIVE', usuario);
   }

@@ -15,6 +15,7 @@ export class ImagenLoginService {
     return '/assets/img/login/imgOTP.png';
   }
 
+  /** No screen calls it. */
   getImgHome(): string {
     return '/assets/img/login/imgHome.png';
   }

@@ -47,11 +47,13 @@ export class DatafonoService {
     return this.dax.daxService({ usuario, objetoVO }, 102, 'B', usuario);
   }
 
+  /** No screen calls it. */
   listarComercio(usuario: Usuario): Observable<Respuesta<unknown, Comercio>> {
     const objetoVO = { bpartnerType: 'COM', ...ids(usuario), isactive: 'Y' };
     return this.dax.daxService({ usuario, objetoVO }, 103, 'B', usuario);
   }
 
+  /** No screen calls it. */
   listarPuntoComercio(
     usuario: Usuario,
     { cBpartnerId }: Comercio,

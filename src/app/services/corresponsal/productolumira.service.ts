@@ -19,6 +19,7 @@ import type { Comercio } from './datafono.service';
 export class ProductolumiraService {
   private readonly dax = inject(DaxClientService);
 
+  /** No screen calls it. */
   listarProductosLumira(usuario: Usuario, { cBpartnerId }: Comercio): Observable<Respuesta> {
     const objetoVO = { cBpartnerId, ...ids(usuario) };
     return this.dax.daxService({ usuario, objetoVO }, 201, 'B', usuario);
@@ -57,7 +58,7 @@ export class ProductolumiraService {
     return this.dax.daxService({ usuario, objetoVO }, 204, 'B', usuario);
   }
 
-  /** An agent's movements between two dates. */
+  /** An agent's movements between two dates. No screen calls it. */
   productoDetalleCorresponsal(
     usuario: Usuario,
     { fechaInicial, fechaFinal }: RangoConsulta,
@@ -75,7 +76,7 @@ export class ProductolumiraService {
     return this.dax.daxService(datos, 205, 'B', usuario);
   }
 
-  /** A failed call's body, parsed where it is a JSON text. */
+  /** A failed call's body, parsed where it is a JSON text. No screen calls it. */
   alertaError({ error }: Falla): unknown {
     return typeof error === 'string' ? (leerJson(error) ?? error) : error;
   }

@@ -95,6 +95,7 @@ export class PublicosService {
     return this.directa.enviar('publico/lti-service', { objetoVO: this.idsApp });
   }
 
+  /** No screen calls it. */
   listarCiudades(): Observable<Respuesta> {
     return this.directa.enviar('publico/lci-service', {
       objetoVO: { ...this.idsApp, cCountryId: 1 },
@@ -268,10 +269,12 @@ export class PublicosService {
     return this.directa.enviar('amlrisk/consultar-listas-pservice/', datos, { cabeceras: {} });
   }
 
+  /** No screen calls it: see `validacionRegistraduriaCifin`. */
   validacionRegistraduria(documento: Documento): Observable<Respuesta<unknown, Identidad>> {
     return this.consultarRegistro(documento, this.config.UrlRegistraduria);
   }
 
+  /** No screen calls it: see `validacionRegistraduriaCifin`. */
   consultaREGISTRADURIA(documento: Documento): Observable<Respuesta<unknown, Identidad>> {
     return this.consultarRegistro(documento, this.config.UrlRegistraduriaAlterna);
   }
@@ -291,6 +294,7 @@ export class PublicosService {
     return this.directa.enviar('transunion/validar-identificacion-pservice', { objetoVO });
   }
 
+  /** No screen calls it. */
   enviarSMSP({ destino, asunto, mensaje }: MensajeSMS): Observable<Respuesta> {
     const datos = { destino, asunto, mensaje, usuario: this.visitante };
     return this.directa.enviar('envios-sms/mensajesp-service', datos, { reservada: true });

@@ -147,6 +147,7 @@ export class AutenticarService {
     return this.dax.daxService({ objetoVO: usuarioVO, usuario }, 607, 'B', usuario);
   }
 
+  /** No screen calls it. */
   validarRespuestaPreguntas(usuario: Usuario): Observable<Respuesta> {
     return this.dax.daxService(usuario, 608, 'B', usuario);
   }
@@ -193,10 +194,12 @@ export class AutenticarService {
     return this.http.get<UbicacionIp>(this.config.UrlIpCliente);
   }
 
+  /** No screen calls it. */
   fechaOrvanta(): Observable<unknown> {
     return this.http.get(`${this.config.Url}${this.config.Paths}publicocd/fam-service`);
   }
 
+  /** No screen calls it. */
   listarNotificaciones(usuario: Usuario): Observable<Respuesta> {
     const objetoVO = { adUserId: usuario.userId, ...ids(usuario), visto: 'N' };
     return this.directa.enviar(
@@ -206,6 +209,7 @@ export class AutenticarService {
     );
   }
 
+  /** No screen calls it. */
   actualizarNotificaciones(
     usuario: Usuario,
     { respuesta, visto }: { respuesta: string; visto: 'Y' | 'N' },

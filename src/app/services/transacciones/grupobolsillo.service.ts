@@ -74,6 +74,7 @@ export class GrupobolsilloService {
     );
   }
 
+  /** No screen calls it. */
   actualizarBolsillo(
     usuario: Usuario,
     { ibktrnInsBolsilloId, nombre, montoAsignado }: Bolsillo,

@@ -103,6 +103,7 @@ export class TransferenciaService {
     return this.consumir(8005, usuario, objetoVO);
   }
 
+  /** No screen calls it. */
   registrarCuentaBuscarUsuario(
     usuario: Usuario,
     { tipoIdentificacion, identificacion }: Documento,

@@ -4,7 +4,10 @@ import { AppConfig } from '@app/commons/config/app-config';
 import { Dialogo } from '@app/commons/dialogos/dialogo';
 import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
 
-/** A pop-over that tells the member of a pre-approved credit, and asks whether they want it. */
+/**
+ * A pop-over that tells the member of a pre-approved credit, and asks whether they want it. Nothing
+ * opens it.
+ */
 @Component({
   selector: 'app-mensaje-preaprobado',
   imports: [IonButton],
