@@ -73,11 +73,12 @@ export class App {
     await this.atras();
   }
 
-  /** The open message window, by its title. */
+  /** The newest message window with this title: the loading window before it may still be leaving. */
   mensaje(titulo: string): Locator {
     return this.page
       .locator('app-mensajemodal')
-      .filter({ has: this.page.getByRole('heading', { name: titulo, exact: true }) });
+      .filter({ has: this.page.getByRole('heading', { name: titulo, exact: true }) })
+      .last();
   }
 
   /** Chooses an option of a list field. */
