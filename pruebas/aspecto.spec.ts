@@ -43,6 +43,16 @@ test('the logo is dark on a merchant’s yellow, and white again for the next cl
   await expect(logo).toHaveCSS('filter', 'none');
 });
 
+test('an agent’s page is green although the member’s record says client', async ({ app, page }) => {
+  await app.ingresar('3006660101');
+  await expect(page).toHaveURL('/ProductolumiraPage');
+  await irA(page, '/consignacioncorresponsal');
+  await expect(page.locator('app-consignacioncorresponsal header')).toHaveCSS(
+    'background-color',
+    'rgb(14, 124, 102)',
+  );
+});
+
 test('the date wheel of a wallet page is blue', async ({ app, page }) => {
   await app.ingresar(valentina);
   await expect(page).toHaveURL('/home');

@@ -20,7 +20,6 @@ import { CampoNumero } from '@app/components/campo-numero/campo-numero';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { Ficha } from '@app/components/ficha/ficha';
 import { HeaderComponent } from '@app/components/header/header.component';
-import { Acento } from '@app/directives/acento';
 import {
   AdidentificationtypeService,
   type TipoIdentificacion,
@@ -57,7 +56,7 @@ type Etapa =
   imports: [CampoNumero, ElegirMonto, ElegirOpcion, Ficha, HeaderComponent, IonButton, IonContent],
   templateUrl: './consignacioncorresponsal.page.html',
   styleUrl: './consignacioncorresponsal.page.css',
-  hostDirectives: [Acento],
+  host: { class: 'acento-punto' },
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ConsignacioncorresponsalPage {

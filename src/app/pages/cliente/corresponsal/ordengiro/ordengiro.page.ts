@@ -15,7 +15,6 @@ import { DatosConfirmar } from '@app/components/datos-confirmar/datos-confirmar'
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { Ficha } from '@app/components/ficha/ficha';
 import { HeaderComponent } from '@app/components/header/header.component';
-import { Acento } from '@app/directives/acento';
 import type { TipoIdentificacion } from '@app/services/cliente/adidentificationtype.service';
 import type { CotizacionGiro, GiroAnterior } from '@app/services/cliente/giros.service';
 import { Punto } from '../comun/punto';
@@ -70,7 +69,7 @@ type Paso = keyof typeof titulos;
   ],
   templateUrl: './ordengiro.page.html',
   styleUrl: './ordengiro.page.css',
-  hostDirectives: [Acento],
+  host: { class: 'acento-punto' },
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class OrdengiroPage {

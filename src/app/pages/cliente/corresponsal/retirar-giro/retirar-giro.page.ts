@@ -7,6 +7,7 @@ import { HeaderComponent } from '@app/components/header/header.component';
   selector: 'app-retirar-giro',
   imports: [HeaderComponent, IonContent],
   template: '<app-header titulo="retirar-giro" [imagen]="false" /><ion-content />',
+  host: { class: 'acento-punto' },
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class RetirarGiroPage {}
