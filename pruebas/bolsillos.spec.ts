@@ -119,6 +119,8 @@ test('a refused pocket is told with the bank’s reason, also to who has left me
   await expect(page).toHaveURL('/home');
   guardado.fallar(400, 'El bolsillo supera el saldo');
   await expect(app.mensaje('Lo sentimos')).toContainText('El bolsillo supera el saldo');
+  await app.aceptar('Lo sentimos');
+  await expect(page).toHaveURL('/listar-cuenta-bolsillo');
 });
 
 test('only an account without pockets shows the empty picture', async ({

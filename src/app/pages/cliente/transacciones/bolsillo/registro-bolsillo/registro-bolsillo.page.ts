@@ -55,6 +55,7 @@ export class RegistroBolsilloPage {
       void this.navegacion.raiz('listar-cuenta-bolsillo');
       return contarFin(juzgarBolsillo(await guardado), {
         pagina: 'listar-cuenta-bolsillo',
+        salida: 'listar-cuenta-bolsillo',
         hecha: () => ({
           Titulo: 'Guadado con éxito',
           Datos: 'Tu bolsillo fue guardado con éxito.',
