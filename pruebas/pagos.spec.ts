@@ -267,6 +267,18 @@ test.describe('a payment', () => {
     });
   }
 
+  test('does not take refused ways to pay for none', async ({ app, page, simulador }) => {
+    simulador.en('ibktrnpagoelec/listarFormasPago-service').responder({ resultado: 'ERROR' });
+    await app.entrar(ana, { pagina: 'pagos' });
+    await asignar(app, 'CREDITO EDUCATIVO', '1000');
+    await app.boton('PAGAR').click();
+    await app.boton('Aceptar').click();
+    await expect(page.getByRole('heading', { name: 'Resumen Pagos' })).toBeVisible();
+    await app.boton('PAGAR').click();
+    await expect(page.getByText('No pudimos cargar las formas de pago.')).toBeVisible();
+    await expect(page.locator('ion-modal')).toHaveCount(0);
+  });
+
   test('does not take refused accounts for none', async ({ app, page, simulador }) => {
     simulador.en('8002').responder({ resultado: 'ERROR', mensajeError: 'Cierre del día.' });
     await empezarPago(app);
@@ -382,6 +394,42 @@ test.describe('a deposit', () => {
     await expect(page.getByLabel('Segundo nombre')).toHaveValue('');
     await expect(page.getByLabel('telefono')).toHaveValue('3105550000');
     expect(simulador.en(confeccion).peticiones).toEqual([]);
+  });
+
+  test('keeps its loading window when that takes the cursor out of the document field', async ({
+    app,
+    page,
+    simulador,
+  }) => {
+    await app.entrar(ana, { pagina: 'Consignaciones' });
+    await asignar(app, 'TIVRA AGIL', '50000');
+    await irAConsignar(app);
+    await app.elegir('Forma de Pago', 'Caja en oficina');
+    await nombrarACarlos(app, 'Tipo documento', 'Número documento');
+
+    const registro = simulador.en(confeccion).retener();
+    await page.getByLabel('Número documento').focus();
+    await app.tocarDosVeces('CONSIGNAR');
+    await registro.llegada;
+    await expect(page.locator('app-datos-pagador input:focus')).toHaveCount(0);
+    await page.clock.runFor(1000);
+    await expect(app.mensaje('Consignaciones')).toContainText('Estamos registrando');
+    registro.soltar();
+    await app.aceptar(hecha);
+    expect(simulador.en(busquedaDeSocio).peticiones).toHaveLength(1);
+  });
+
+  test('of nothing is not begun by a second tap on "CANCELAR"', async ({ app, page }) => {
+    await app.entrar(ana, { pagina: 'Consignaciones' });
+    await asignar(app, 'TIVRA AGIL', '50000');
+    await irAConsignar(app);
+    await app.boton('CANCELAR').click();
+    // It comes up under the finger, and takes a tap until it has been drawn as disabled.
+    await page.locator('ion-button', { hasText: 'IR A CONSIGNAR' }).dispatchEvent('click');
+
+    await asignar(app, 'TIVRA AGIL', '100');
+    await app.boton('IR A CONSIGNAR').click();
+    await expect(page.locator('app-pregunta')).toContainText('$ 100 ?');
   });
 
   test('can ask again for products that could not be read', async ({ app, page, simulador }) => {

@@ -2,6 +2,7 @@ import { cobrosDeDemostracion } from '../simulador/datos/cobros';
 import { equipoDelNavegador } from '@app/plataforma/equipo-navegador';
 import { ana, carlos, tienda, type App } from './soporte/app';
 import { abrirLaTienda, cobroEn, cobroParaAna, qrMostrado } from './soporte/cobros';
+import { irA } from './soporte/direccion';
 import { escanear } from './soporte/escaner';
 import { expect, test } from './soporte/prueba';
 
@@ -15,13 +16,6 @@ async function abrirDesdeElMenu(app: App, puerta: string): Promise<void> {
   await app.page.locator('app-menu-sesion').getByRole('button', { name: 'Ventas' }).click();
   await app.boton(puerta).click();
 }
-
-/** As the browser's history would offer it, after a merchant has used the phone. */
-const volverA = ({ page }: App, ruta: string) =>
-  page.evaluate((ruta) => {
-    history.pushState(null, '', ruta);
-    dispatchEvent(new PopStateEvent('popstate'));
-  }, ruta);
 
 test('a sale goes from the merchant’s QR code to the buyer and back into the history', async ({
   app,
@@ -242,7 +236,7 @@ test('the next member finds none of the merchant’s accounts', async ({ app, pa
   await app.enviarIngreso(ana);
   await expect(page).toHaveURL('/home');
   const pedidas = simulador.en('202').peticiones.length;
-  await volverA(app, '/ProductolumiraPage');
+  await irA(page, '/ProductolumiraPage');
   await expect(page.getByText('Última vista:')).toBeVisible();
   await expect(page.locator('page-productolumirapage [aria-busy=true]')).toHaveCount(0);
   expect(simulador.en('202').peticiones).toHaveLength(pedidas);
@@ -341,7 +335,7 @@ test.describe('a phone that is no terminal', () => {
 
   test('is not registered by a client', async ({ app, page }) => {
     await app.entrar(ana);
-    await volverA(app, '/registrar-datafono');
+    await irA(page, '/registrar-datafono');
     await expect(page).toHaveURL('/login');
     await expect(page.locator('page-registrar-datafono')).toHaveCount(0);
   });

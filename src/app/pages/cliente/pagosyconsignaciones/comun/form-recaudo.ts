@@ -12,6 +12,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import type { Observable } from 'rxjs';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
+import type { Listado } from '@app/commons/respuestas/listado';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import type { TipoIdentificacion } from '@app/services/cliente/adidentificationtype.service';
@@ -59,8 +60,8 @@ export class FormRecaudo {
 
   readonly recaudo = input.required<Recaudo>();
   readonly productos = input.required<ProductoConValor[]>();
-  /** Absent until they are known. */
-  readonly formas = input<FormaPago[]>();
+  /** Absent until the back end has answered. */
+  readonly formas = input<Listado<FormaPago>>();
   readonly tipos = input.required<TipoIdentificacion[]>();
   readonly canalElegido = output<string>();
   readonly cancelar = output();

@@ -1,6 +1,7 @@
 import { inject, signal } from '@angular/core';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { fallo } from '@app/commons/mensajemodal/mensajes-comunes';
+import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leer } from '@app/commons/respuestas/lectura';
 import { Ocupado } from '@app/commons/sesion/ocupado';
@@ -18,6 +19,7 @@ const buscando = {
 export class PagadorIndicado {
   private readonly socios = inject(UserService);
   private readonly mensajes = inject(MensajeService);
+  private readonly ordenes = inject(Ordenes);
   private readonly consultas = new Consultas();
   private readonly busqueda = new Ocupado();
   private readonly usuario = socioActual();
@@ -39,6 +41,8 @@ export class PagadorIndicado {
 
   validarDatos(): Promise<void> {
     return this.busqueda.correr(async () => {
+      // An order's window takes the cursor out of the field, and must not give way to a lookup's.
+      if (this.ordenes.activo()) return;
       const { documento } = this.campos();
       const tipoIdentificacion = this.tipo()?.adIdentificationtypeId;
       const identificacion = documento.trim();

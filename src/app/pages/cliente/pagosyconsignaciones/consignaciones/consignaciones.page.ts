@@ -4,7 +4,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { Dialogos } from '@app/commons/dialogos/dialogos.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leerAntesDe } from '@app/commons/respuestas/lectura';
-import { listaEnSilencio } from '@app/commons/respuestas/listado';
+import { listaEnSilencio, type Listado } from '@app/commons/respuestas/listado';
 import { leerTexto } from '@app/commons/respuestas/textos';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { socioActual } from '@app/commons/sesion/socio-actual';
@@ -69,7 +69,7 @@ export class ConsignacionesPage {
   });
   protected readonly reparto = new Reparto(this.productos.elementos);
   protected readonly datosDe = datosDe;
-  protected readonly formas = signal<FormaPago[] | undefined>(undefined);
+  protected readonly formas = signal<Listado<FormaPago> | undefined>(undefined);
   protected readonly tipos = signal<TipoIdentificacion[]>([]);
   protected readonly recaudo: Recaudo = {
     etiquetas,
@@ -118,7 +118,7 @@ export class ConsignacionesPage {
         { salida: 'home' },
       );
       if (!formas) return;
-      this.formas.set(formas);
+      this.formas.set({ ok: true, lista: formas });
       this.vista.set('depositante');
     });
   }

@@ -10,8 +10,8 @@ import { Consultas } from '@app/commons/respuestas/consultas';
 import { leer } from '@app/commons/respuestas/lectura';
 import {
   leerListado,
-  listaEnSilencio,
   sinListaHacia,
+  type Listado,
   type SinLista,
 } from '@app/commons/respuestas/listado';
 import { textoRechazo } from '@app/commons/respuestas/respuesta';
@@ -84,7 +84,7 @@ export class InformacionPagoPage {
     }) ?? [];
   protected readonly completos =
     this.productos.length > 0 && this.productos.every(({ valor }) => esPagable(valor));
-  protected readonly formas = signal<FormaPago[] | undefined>(undefined);
+  protected readonly formas = signal<Listado<FormaPago> | undefined>(undefined);
   protected readonly tipos = signal<TipoIdentificacion[]>([]);
   protected readonly recaudo: Recaudo = {
     etiquetas,
@@ -119,17 +119,18 @@ export class InformacionPagoPage {
         Mensaje: 'Un momento por favor, estamos validando su información.',
       },
       Promise.all([
-        leer(this.pagos.formaPagoServices(this.usuario)),
+        leer(this.pagos.formaPagoServices(this.usuario)).then((lectura) =>
+          leerListado(lectura, { soloConOK: true }),
+        ),
         leer(this.pagos.documentoTipo(this.usuario)).then(leerListado),
         leer(this.pagos.wflTipoProceso(this.usuario)).then(leerListado),
       ]),
     );
-    const listado = leerListado(formas);
-    if (!listado.ok && listado.falla) return this.salirSin(listado);
+    // Their refusal opens no window: the field tells of it.
+    if (!formas.ok && formas.falla) return this.salirSin(formas);
     if (!tipos.ok) return this.salirSin(tipos);
     if (!procesos.ok) return this.salirSin(procesos);
-    // After a refusal it is the field that says that there is no way to pay.
-    this.formas.set(listaEnSilencio(formas, { soloConOK: true }));
+    this.formas.set(formas);
     this.tipos.set(tipos.lista);
     this.proceso = procesoDePago(procesos.lista);
   }
