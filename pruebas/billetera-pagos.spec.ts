@@ -88,8 +88,12 @@ test('a broken list can be asked for again, and an empty wallet pays nothing', a
   simulador,
 }) => {
   billetera.de().saldo = 0;
-  simulador.en('DAXCCC').responder({ codigoRespuesta: 'DAXCCC_500', data: '<html>' });
-  await billetera.entrar('Pagos', 'Comercios', 'Reintentar');
+  simulador
+    .en('DAXCCC')
+    .responder({ codigoRespuesta: 'DAXCCC_500', mensaje: 'Ahora no', data: '<html>' });
+  await billetera.entrar('Pagos', 'Comercios');
+  await billetera.responder('Ahora no');
+  await app.boton('Reintentar').click();
   await app.boton('MUEBLES EL NOGAL').click();
   await billetera.responder('Saldo insuficiente');
   await expect(page).toHaveURL('/lumira');

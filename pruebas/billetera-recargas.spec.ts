@@ -22,8 +22,10 @@ async function recargar(app: App, billetera: EnLaBilletera, codigo?: string): Pr
   await billetera.responder(/Punto: ZUNA.*Monto: \$50,000/, 'CONFIRMAR');
 }
 
-const referencia = (simulador: Simulador): string =>
-  (simulador.en('RETI').peticiones[0] as { idCotizacion: string }).idCotizacion;
+async function referencia(simulador: Simulador): Promise<string> {
+  await expect.poll(() => simulador.en('RETI').peticiones).toHaveLength(1);
+  return (simulador.en('RETI').peticiones[0] as { idCotizacion: string }).idCotizacion;
+}
 
 test.describe('from a product', () => {
   test('the money leaves the product once, with its cost, and reaches the wallet', async ({
@@ -95,7 +97,7 @@ test.describe('from a product', () => {
     simulador.en('RETI').perder();
     await recargar(app, billetera);
     await expect(billetera.ventana('no pudimos confirmar si el dinero salió')).toContainText(
-      `$50,000, referencia ${referencia(simulador)}`,
+      `$50,000, referencia ${await referencia(simulador)}`,
     );
     expect(simulador.en('DAXRDE').peticiones).toEqual([]);
   });
@@ -110,7 +112,7 @@ test.describe('from a product', () => {
     await recargar(app, billetera);
     await expect(billetera.ventana('OTP errado').getByRole('definition')).toHaveText([
       '$50,000',
-      referencia(simulador),
+      await referencia(simulador),
     ]);
     await billetera.responder('no se descontará otra vez', 'CONFIRMAR');
     await billetera.darCodigo();
@@ -134,7 +136,7 @@ test.describe('from a product', () => {
     await billetera.responder('no se descontará otra vez', 'CANCELAR');
     const fin = /El código no es válido\..*no llegó a tu billetera.*601 555 0100/;
     await expect(billetera.ventana(fin)).toContainText(
-      `$50,000, referencia ${referencia(simulador)}`,
+      `$50,000, referencia ${await referencia(simulador)}`,
     );
     await billetera.responder(fin);
     await expect(page).toHaveURL('/recargas');

@@ -185,6 +185,41 @@ test('a pending withdrawal is shown also to who has closed the loading window', 
   await expect(page.getByText(billetera.de().retiros[0]!.otp)).toBeVisible();
 });
 
+test('an answer that tells nothing of a pending withdrawal does not open the way to another', async ({
+  app,
+  billetera,
+  page,
+  simulador,
+}) => {
+  await retirar(app, billetera);
+  simulador.en('DAXCMV').responder({});
+  await volverAEntrar(app);
+  await billetera.responder('Operación no autorizada');
+  await expect(page).toHaveURL('/home');
+  for (const boton of ['ZUNA', 'Retiro', ...alMonto]) await app.boton(boton).click();
+  await expect(page.getByText(billetera.de().retiros[0]!.otp)).toBeVisible();
+});
+
+test('a cancellation that is refused late covers no countdown of a later visit', async ({
+  app,
+  billetera,
+  page,
+  simulador,
+}) => {
+  await retirar(app, billetera);
+  const cancelacion = simulador.en('DAXCTT').retener();
+  await app.boton('CANCELAR RETIRO').click();
+  await expect(billetera.ventana('Cancelación de retiro en proceso.')).toBeVisible();
+  await app.atras();
+  await volverAEntrar(app);
+  await expect.poll(() => simulador.en('DAXCMV').peticiones).toHaveLength(1);
+  await expect(page.getByRole('timer')).toHaveText(/^00:1[45]:/);
+  billetera.de().retiros[0]!.estado = 'procesado';
+  cancelacion.soltar();
+  await billetera.responder('El retiro ya no se puede cancelar.');
+  await expect(page).toHaveURL(/continuar-retiro/);
+});
+
 test('the keys stay in place while the amount grows', async ({ app, billetera, page }) => {
   await billetera.entrar('Retiro', ...alMonto, 'OTRO', '7');
   const altura = async () => (await app.boton('7').boundingBox())!.y;

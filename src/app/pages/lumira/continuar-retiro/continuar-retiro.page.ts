@@ -100,7 +100,8 @@ export class ContinuarRetiroPage {
       if (fin.tipo === 'hecha') this.olvidarRetiro();
       else this.pararReloj();
       const contado = this.pasos.contar(finDeCancelacion(fin));
-      if (fin.tipo === 'hecha' || fin.tipo === 'rechazada')
+      // Who has left stays where they are: a later visit has a countdown of its own.
+      if (this.enPantalla() && (fin.tipo === 'hecha' || fin.tipo === 'rechazada'))
         await this.navegacion.adelante('lumira');
       await contado;
     });
@@ -153,11 +154,12 @@ export class ContinuarRetiroPage {
     const lectura = await this.mensajes.mientras('Se encontro  un retiro en proceso.', consulta);
     // A later visit may have ended this withdrawal, and made another.
     if (idOperacion !== this.usuarioLumira.getIdOperacion()) return;
-    if (!lectura.ok) return void (this.enPantalla() && this.mensajes.mostrar(errorDeTransporte));
-    const estado = leerConsultado(lectura.valor);
+    const estado = lectura.ok ? leerConsultado(lectura.valor) : undefined;
     if (typeof estado === 'object') return this.retiro.set(estado);
     // Who has left is told of its end at the next visit.
-    if (!estado || !this.enPantalla()) return;
+    if (estado === 'negado' || !this.enPantalla()) return;
+    // It may still be pending, so the window leads away from the amount.
+    if (!estado) return void this.mensajes.mostrar(errorDeTransporte);
     this.olvidarRetiro();
     const aviso = this.mensajes.mostrar(finales[estado]);
     setTimeout(() => aviso.cerrar(), 3000);

@@ -17,9 +17,9 @@ it('reads the day of a pending withdrawal before its month', () => {
 });
 
 it('takes no state from an answer that is a refusal', () => {
-  expect(
-    leerConsultado(respuesta({ codigoResultado: 'CER_404', estadoRetiro: 'vencido' })),
-  ).toBeUndefined();
+  expect(leerConsultado(respuesta({ codigoResultado: 'CER_404', estadoRetiro: 'vencido' }))).toBe(
+    'negado',
+  );
 });
 
 it.each([{ codigoResultado: 'RDI_200' }, { codigoResultado: 'RDI_500', otp: '123456' }])(

@@ -57,10 +57,11 @@ export const cancelacion: CriterioLumira<true> = {
   rechaza: niegaPorDentro('CRD_200'),
 };
 
-/** How an earlier withdrawal stands; absent when the partner does not tell. */
+/** How an earlier withdrawal stands; absent when the answer neither tells it nor refuses to. */
 export function leerConsultado(
   respuesta: RespuestaLumira,
-): Retiro | 'vencido' | 'procesado' | undefined {
+): Retiro | 'vencido' | 'procesado' | 'negado' | undefined {
+  if (niegaPorDentro('CER_200')(respuesta)) return 'negado';
   const {
     codigoResultado,
     estadoRetiro,

@@ -85,7 +85,9 @@ export class PagosPage {
         'Un momento por favor. Estamos listando los convenios.',
         this.pagos.listarConvenios(this.categoria),
       );
-      this.convenios.set(respuesta && leerConvenios(respuesta));
+      if (!respuesta) return;
+      this.convenios.set(leerConvenios(respuesta));
+      if (!this.convenios()) this.mensajes.mostrar(avisoDeNegativa(respuesta));
     });
   }
 

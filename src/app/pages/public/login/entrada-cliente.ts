@@ -73,6 +73,6 @@ export class EntradaCliente {
     if (this.config.configuracion.appSorel === 'Y') return guardar(false);
     const lectura = await leer(llamada);
     if (!lectura.ok) guardar(false);
-    else if (lectura.valor.resultado === 'OK') guardar(lectura.valor.objetoVO?.variable === 'Y');
+    else if (lectura.valor?.resultado === 'OK') guardar(lectura.valor.objetoVO?.variable === 'Y');
   }
 }

@@ -25,8 +25,9 @@ const niega = (codigo = ''): boolean => !!codigo && !/20[01]/.test(codigo);
 
 export const abonoEnBilletera: CriterioLumira<true> = {
   // To the partner it is a transfer from the cooperative's own wallet, and may be answered as one.
-  prueba: ({ codigoRespuesta }) =>
-    codigoRespuesta === 'DAXRDE_200' || codigoRespuesta === 'DAXTDE_200',
+  prueba: (respuesta) =>
+    ['DAXRDE_200', 'DAXTDE_200'].includes(respuesta.codigoRespuesta ?? '') &&
+    !codigoInterno(respuesta).includes('201'),
   rechaza: (respuesta) => niega(respuesta.codigoRespuesta) || niega(codigoInterno(respuesta)),
 };
 

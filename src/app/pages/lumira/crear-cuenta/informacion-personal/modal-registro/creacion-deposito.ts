@@ -1,9 +1,10 @@
-import { inject, Injectable } from '@angular/core';
+import { inject, Injectable, Injector, runInInjectionContext } from '@angular/core';
 import { AppConfig } from '@app/commons/config/app-config';
 import { juzgarOrden } from '@app/commons/ordenes/veredicto';
 import { leer } from '@app/commons/respuestas/lectura';
 import { diceOK } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import {
   errorDeTransporte,
   errorLumira,
@@ -47,6 +48,7 @@ const deposito: CriterioLumira<'nuevo' | 'existente'> = {
  */
 @Injectable({ providedIn: 'root' })
 export class CreacionDeposito {
+  private readonly injector = inject(Injector);
   private readonly apertura = inject(AperturaLumiraService);
   private readonly cliente = inject(ClienteLumiraService);
   private readonly pasos = inject(PasosLumira);
@@ -65,8 +67,9 @@ export class CreacionDeposito {
     });
   }
 
+  /** Asked anew at each step: the opening itself may change the member's mobile number. */
   private get usuario(): Usuario {
-    return this.usuarioModel.getObjUsu()!.usuario;
+    return runInInjectionContext(this.injector, socioActual);
   }
 
   private async crearDeposito(solicitud: Solicitud): Promise<MensajeLumira> {
