@@ -7,6 +7,7 @@ import {
 } from '../simulador/datos/creditos';
 import { ana, carlos, type App } from './soporte/app';
 import { aceptarMarco, aviso, contestar, dato, elegir, respuestasDeAna } from './soporte/creditos';
+import { irA } from './soporte/direccion';
 import { expect, test } from './soporte/prueba';
 
 const solicitud = 'ibktrnsolicitudcredito/scdaxcoop-service';
@@ -121,6 +122,15 @@ test('a credit is applied for as it was simulated, and pays off the loan that wa
 });
 
 test.describe('the legal frame', () => {
+  test('terms that were refused are no blank page to accept', async ({ app, page, simulador }) => {
+    await app.entrar(ana, { pagina: 'solicitudes' });
+    simulador.en('admtextodet/listarAdmTextoDetPublico-service').responder(enMantenimiento);
+    await irA(page, '/solicitud-credito');
+    await expect(app.mensaje('Lo sentimos')).toContainText('Estamos en mantenimiento.');
+    await app.aceptar('Lo sentimos');
+    await expect(page).toHaveURL(/login$/);
+  });
+
   test('a blocked member is told why, over the applications', async ({ app, page, simulador }) => {
     simulador.banco
       .libro(libroCreditos)
@@ -381,6 +391,22 @@ test.describe('the documents', () => {
     await expect(app.boton('Eliminar Documento de identidad')).toBeVisible();
     expect([...simulador.banco.libro(libroCreditos).carpetas.get('Sol_Cre_7')!]).toEqual([
       'pasaporte.pdf',
+    ]);
+  });
+
+  test('a file that was in doubt and then stored is removed once', async ({ app, simulador }) => {
+    const subidas = simulador.en('util/subir-service');
+    subidas.perder();
+    const retenida = subidas.retener();
+    await abrir(app, 'documentos-credito');
+    await adjuntar(app, 'Documento de identidad', 'cedula.pdf');
+    await app.aceptar('Lo sentimos');
+    await adjuntar(app, 'Documento de identidad', 'cedula.pdf');
+    await adjuntar(app, 'Documento de identidad', 'pasaporte.pdf');
+    retenida.soltar();
+    await expect(app.boton('Eliminar Documento de identidad')).toBeVisible();
+    expect(simulador.en('util/eliminar-service').peticiones).toMatchObject([
+      { objetoVO: { name: 'cedula.pdf' } },
     ]);
   });
 

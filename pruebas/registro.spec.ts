@@ -149,10 +149,16 @@ test('a lookup that fails does not say that the person does not exist', async ({
   const busqueda = simulador.en('auttercero/buscar-tipoDocumentoFecha');
   busqueda.fallar(500, 'Registro no disponible');
   busqueda.fallar(503);
+  busqueda.responder({ mensajeError: 'En mantenimiento' });
   busqueda.fallar(500, 'No existen datos para listar');
   await page.goto(`/registrodatoscliente?celular=${celular}`);
   await presentar(app, rosa.documento, rosa.expedicion);
-  for (const texto of ['Registro no disponible', 'no tenemos servicio', 'consultado no existe']) {
+  for (const texto of [
+    'Registro no disponible',
+    'no tenemos servicio',
+    'En mantenimiento',
+    'consultado no existe',
+  ]) {
     await expect(app.mensaje('Lo sentimos')).toContainText(texto);
     await app.aceptar('Lo sentimos');
     await app.boton('Continuar').click();

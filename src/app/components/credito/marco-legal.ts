@@ -15,14 +15,13 @@ import { danosUnMomento, fallo, falloFinal } from '@app/commons/mensajemodal/men
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
-import { leerListado } from '@app/commons/respuestas/listado';
+import { leerListado, sinListaHacia } from '@app/commons/respuestas/listado';
 import type { Respuesta } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { HeaderComponent } from '../header/header.component';
 import { Acento } from '@app/directives/acento';
 import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
 import { Casilla } from '../casilla/casilla';
-import { leerTexto } from '@app/commons/respuestas/textos';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { terminarSolicitud } from './terminar';
 
@@ -115,9 +114,10 @@ export class MarcoCredito implements OnInit {
       { Titulo: nombre, Mensaje: 'Un momento por favor' },
       this.servicio[texto](this.usuario),
     );
-    const textos = leerListado(lectura);
-    if (textos.ok || !textos.falla) this.marco.set(leerTexto(lectura));
-    else await this.mensajes.mostrarMensaje(falloFinal(textos.falla)).concluido;
+    const textos = leerListado(lectura, { omiteLaVacia: true });
+    if (textos.ok) return this.marco.set(textos.lista[0]?.contenido ?? '');
+    const aviso = textos.falla ? falloFinal(textos.falla) : sinListaHacia('login', textos);
+    await this.mensajes.mostrarMensaje(aviso).concluido;
   }
 
   private validarUsuario({ resultado, mensaje }: Respuesta): Promise<unknown> {

@@ -26,7 +26,7 @@ export class TextosPublicos {
 
   private async obtenerUrlRegistroUsuario(): Promise<void> {
     const lectura = await leer(this.commons.systemVariable('URL_REGISTRO_USUARIO'));
-    if (lectura.ok && lectura.valor.resultado === 'OK') {
+    if (lectura.ok && lectura.valor?.resultado === 'OK') {
       this.urlRegistroUsuario.set(lectura.valor.objetoVO?.variable ?? '');
     }
   }
@@ -49,7 +49,7 @@ export class TextosPublicos {
     if (this.config.appSorel === 'Y') return this.usuario.setSorelActivo('Y');
     const lectura = await leer(this.commons.systemVariable('SN_SOREL_ACTIVE'));
     if (!lectura.ok) this.usuario.setSorelActivo('N');
-    else if (lectura.valor.resultado === 'OK') {
+    else if (lectura.valor?.resultado === 'OK') {
       this.usuario.setSorelActivo(lectura.valor.objetoVO?.variable as SorelActivo);
     }
   }

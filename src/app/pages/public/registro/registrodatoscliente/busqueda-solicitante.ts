@@ -4,7 +4,7 @@ import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { fallo, falloFinal, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import { sinDatos } from '@app/commons/respuestas/falla';
 import { leer } from '@app/commons/respuestas/lectura';
-import { esRegistro } from '@app/commons/respuestas/respuesta';
+import { esRechazo, esRegistro, textoRechazo } from '@app/commons/respuestas/respuesta';
 import { PublicosService } from '@app/services/public/publicos.service';
 import type { DocumentoPresentado, Solicitante } from './solicitante';
 
@@ -29,6 +29,8 @@ export class BusquedaSolicitante {
     if (sinPersona) return { tipo: 'sin hallar', aviso: noExiste(this.lineaAtencion) };
     if (!lectura.ok) return { tipo: 'sin hallar', aviso: fallo(lectura.falla) };
     if (!esRegistro(lectura.valor)) return { tipo: 'sin hallar', aviso: fallo() };
+    if (esRechazo(lectura.valor))
+      return { tipo: 'sin hallar', aviso: rechazado(textoRechazo(lectura.valor)) };
     return { tipo: 'hallado', solicitante: { ...presentado, persona: lectura.valor } };
   }
 }

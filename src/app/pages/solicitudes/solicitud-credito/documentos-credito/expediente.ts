@@ -15,7 +15,7 @@ export class Fila {
   readonly archivo = signal<string | undefined>(undefined);
   /** The names of those that are on their way, or wait for their turn. */
   readonly subiendo = signal<string[]>([]);
-  /** The name of one whose answer was lost, and which may be stored. */
+  /** The name of one whose answer was lost, and which may be stored. Never beside `archivo`. */
   enDuda?: string;
   /** Settles when the file that was picked last has had its answer. */
   turno: Promise<unknown> = Promise.resolve();
@@ -65,9 +65,10 @@ export class Expediente {
     const veredicto = juzgarOrden(lectura, hechaSiDiceOK);
     if (veredicto.tipo === 'hecha') {
       fila.archivo.set(archivo.name);
+      fila.enDuda = undefined;
       return undefined;
     }
-    if (veredicto.tipo === 'desconocida') fila.enDuda = archivo.name;
+    if (veredicto.tipo === 'desconocida' && !fila.archivo()) fila.enDuda = archivo.name;
     const motivo = veredicto.tipo === 'rechazada' && veredicto.respuesta.data;
     return typeof motivo === 'string' && motivo ? motivo : sinCargar;
   }
