@@ -19,6 +19,8 @@ test.describe('the next member', () => {
     await page.getByRole('button', { name: 'Préstamos' }).click();
     await app.boton('Detalle de CREDITO LIBRE INVERSIÓN').click();
     await expect(page.getByRole('heading', { name: 'PRÉSTAMO' })).toBeVisible();
+    // A navigation that fails writes this entry anew.
+    await page.evaluate(() => window.puerta!.entrega.adelante('noexiste', {}));
     const antes = await largoDelHistorial(page);
 
     await cambiarDeSocia(app);

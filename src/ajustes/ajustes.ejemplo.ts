@@ -2,7 +2,7 @@ import type { Ajustes } from './tipo';
 
 /**
  * An example of the settings for real servers. Copy it to `ajustes.propios.ts`, which git ignores,
- * fill in the cooperative's values there and build with `npm run build`.
+ * fill in the cooperative's values there and build with `npm run telefonos`.
  */
 export const ajustes: Ajustes = {
   production: true,

@@ -1,6 +1,7 @@
 import { inject, Injectable, signal } from '@angular/core';
 import {
   NavigationEnd,
+  NavigationError,
   RedirectCommand,
   ResolveEnd,
   Router,
@@ -45,10 +46,11 @@ export class Navegacion {
         if (this.router.currentNavigation()?.extras.info === reemplazo) this.olvidarAbiertas();
         this.conZoom = pideZoom(evento.state.root);
       }
-      if (evento instanceof NavigationEnd) {
+      // After a failure the router writes the present entry anew, without its seal.
+      if (evento instanceof NavigationEnd || evento instanceof NavigationError) {
         history.replaceState({ ...(history.state as object), sello: this.sesion.sello }, '');
-        this.actual.set(soloRuta(evento.urlAfterRedirects));
       }
+      if (evento instanceof NavigationEnd) this.actual.set(soloRuta(evento.urlAfterRedirects));
     });
   }
 

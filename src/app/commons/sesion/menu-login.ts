@@ -1,6 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable, signal } from '@angular/core';
 import type { Observable } from 'rxjs';
+import { ClaveSeguridadModel } from '@app/models/clave-seguridad.model';
 import { CuentalumiraModel } from '@app/models/cuenta-lumira.model';
 import { DatafonoModel } from '@app/models/datafono.model';
 import { MenuModel, type ItemMenu } from '@app/models/menu.model';
@@ -29,6 +30,7 @@ export class MenuLogin {
   private readonly menu = inject(MenuModel);
   private readonly usuario = inject(UsuarioModel);
   private readonly usuarioLumira = inject(UsuarioLumiraModel);
+  private readonly claveSeguridad = inject(ClaveSeguridadModel);
   private readonly datafono = inject(DatafonoModel);
   private readonly cuentaLumira = inject(CuentalumiraModel);
   private readonly roles = inject(AppConfig).roles;
@@ -87,6 +89,7 @@ export class MenuLogin {
   private vaciarRegistros(): void {
     this.usuario.vaciarObjUsu();
     this.usuarioLumira.setUsuarioLumira(null);
+    this.claveSeguridad.vaciarObjClave();
     this.menu.vaciarObjMenu();
     this.datafono.vaciarObjDatafono();
     this.cuentaLumira.vaciarObjCuentaLumira();
