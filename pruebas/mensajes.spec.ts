@@ -88,6 +88,24 @@ test.describe('the end of an order', () => {
   });
 });
 
+test('a loading window between two steps gives way neither to the back button nor to a late error', async ({
+  app,
+  page,
+}) => {
+  const espera = await page.evaluateHandle(() =>
+    window.puerta!.mensajes.mostrarMensaje(
+      { Tipo: 'Carga', Titulo: 'Pagando' },
+      { sinRetroceso: true },
+    ),
+  );
+  await expect(app.mensaje('Pagando')).toBeVisible();
+  await app.atras();
+  await mostrar(app, { Tipo: 'Error', Titulo: 'Tardío' });
+  await app.mensaje('Pagando').click({ trial: true });
+  await espera.evaluate((espera) => espera.cerrar());
+  await expect(app.mensaje('Tardío')).toBeVisible();
+});
+
 test('two windows that go at once give the page back to a screen reader', async ({ app, page }) => {
   await page.evaluate(
     () => void window.puerta!.listas.elegir({ Titulo: 'Lista', Objeto: [], Tipo: 'profesion' }),

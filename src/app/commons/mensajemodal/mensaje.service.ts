@@ -17,7 +17,7 @@ export interface MensajeAbierto {
 interface OpcionesMensaje {
   /** Stays until the member closes it, while later windows wait. Any other gives way to them. */
   hastaLeer?: boolean;
-  /** For a loading window between two steps that must not be parted: the back button leaves it open. */
+  /** For a loading window between two steps that must not be parted. Later windows wait for it. */
   sinRetroceso?: boolean;
   /**
    * What follows when the member closes the window without a button. When left out, the same as
@@ -37,7 +37,7 @@ export class MensajeService {
   private readonly eventos = inject(Eventos);
   private readonly navegacion = inject(Navegacion);
   private vigente?: DialogoAbierto<unknown>;
-  /** Settles once there is nothing left that must be read first. */
+  /** Settles once there is no window left that later ones wait for. */
   private leido = Promise.resolve();
 
   mostrarMensaje(mensaje: Mensaje, opciones: OpcionesMensaje = {}): MensajeAbierto {
@@ -93,12 +93,12 @@ export class MensajeService {
   ): DialogoAbierto<Respuesta> {
     if (this.config.getModalActivo()) this.cerrarMensaje();
     const { leido } = this;
-    const { hastaLeer } = opciones;
+    const cede = !opciones.hastaLeer && !opciones.sinRetroceso;
     const ventana = this.dialogos.abrir<Respuesta>(() => leido.then(componente), opciones);
     const dejarDeEscuchar = this.eventos.escuchar('mensaje_cerrar', () => {
-      if (!hastaLeer) ventana.cerrar();
+      if (cede) ventana.cerrar();
     });
-    if (hastaLeer) this.leido = ventana.ido;
+    if (!cede) this.leido = ventana.ido;
     this.vigente = ventana;
     this.config.setModalActivo(true);
     void ventana.ido.then(() => {

@@ -44,26 +44,29 @@ export class RegistroPago {
 
   registrar(orden: OrdenPago): Promise<void> {
     return this.ordenes.enExclusiva(async () => {
-      // Whoever got away and signed out before the filing would leave a slip without it.
-      const fin = await this.mensajes.mientras(this.tramite.carga, this.tramitar(orden), {
-        sinRetroceso: true,
-      });
+      const fin = await this.tramitar(orden);
       await this.mensajes.mostrarMensaje(fin, { hastaLeer: true }).concluido;
     });
   }
 
   private async tramitar(orden: OrdenPago): Promise<Mensaje> {
-    const { carga, salida, impedimento, confeccionar } = this.tramite;
-    const impedida = await impedimento?.(orden);
-    if (impedida) return impedida;
-
-    const veredicto = juzgarConfeccion(await leer(confeccionar(orden)));
-    // This loading window takes the place of the first, and does give way to the back button.
-    if (veredicto.tipo === 'hecha')
-      return this.mensajes.mientras(carga, this.concluir(orden, veredicto));
+    const { carga, salida } = this.tramite;
+    // Whoever got away and signed out before the filing would leave a slip without it.
+    const fin = await this.mensajes.mientras(carga, this.confeccionar(orden), {
+      sinRetroceso: true,
+    });
+    if ('impedida' in fin) return fin.impedida;
+    if (fin.tipo === 'hecha') return this.mensajes.mientras(carga, this.concluir(orden, fin));
     // The slip may stand, and the back office must then know of it.
-    if (veredicto.tipo === 'desconocida') void this.radicar(orden);
-    return contarConfeccion(veredicto, salida);
+    if (fin.tipo === 'desconocida') void this.radicar(orden);
+    return contarConfeccion(fin, salida);
+  }
+
+  private async confeccionar(
+    orden: OrdenPago,
+  ): Promise<Veredicto<Confeccion> | { impedida: Mensaje }> {
+    const impedida = await this.tramite.impedimento?.(orden);
+    return impedida ? { impedida } : juzgarConfeccion(await leer(this.tramite.confeccionar(orden)));
   }
 
   private async concluir(
