@@ -1,6 +1,12 @@
 import type { Falla } from '../respuestas/falla';
 import type { Lectura } from '../respuestas/lectura';
-import { esRechazo, esRegistro, textoRechazo, type Respuesta } from '../respuestas/respuesta';
+import {
+  diceOK,
+  esRechazo,
+  esRegistro,
+  textoRechazo,
+  type Respuesta,
+} from '../respuestas/respuesta';
 
 /** How an order has ended. Only after a refusal or a failure is it known that nothing was done. */
 export type Veredicto<Prueba = unknown, Contestada = Respuesta> =
@@ -21,6 +27,12 @@ export interface Criterio<Prueba, Contestada = Respuesta> {
 
 /** The proof of an operation that answers nothing in particular when it is done. */
 export const bastaLaRespuesta = (): true => true;
+
+/** For the operations that say "OK" when they are done. Whatever else they say is a refusal. */
+export const hechaSiDiceOK = {
+  prueba: <Contestada extends Respuesta>(respuesta: Contestada) => diceOK(respuesta) && respuesta,
+  rechaza: (respuesta: Respuesta) => esRegistro(respuesta) && !diceOK(respuesta),
+};
 
 /** The one judge of an order's end. */
 export function juzgarOrden<Prueba, Contestada extends Respuesta>(

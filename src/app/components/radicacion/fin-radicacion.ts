@@ -1,10 +1,9 @@
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import { contarFin } from '@app/commons/ordenes/contar-fin';
-import { juzgarOrden } from '@app/commons/ordenes/veredicto';
+import { hechaSiDiceOK, juzgarOrden } from '@app/commons/ordenes/veredicto';
 import type { Falla } from '@app/commons/respuestas/falla';
 import type { Lectura } from '@app/commons/respuestas/lectura';
-import { diceOK, esRegistro, type Respuesta } from '@app/commons/respuestas/respuesta';
 import type { RespuestaRadicacion } from '@app/services/solicitudes/wflproceso.service';
 
 export const solicitudRechazada = rechazado(
@@ -14,12 +13,6 @@ export const solicitudRechazada = rechazado(
 /** The app has no list of applications: only the cooperative can tell. */
 export const solicitudDesconocida =
   'No recibimos respuesta y no sabemos si tu solicitud quedó radicada. Antes de repetirla, comunícate con uno de nuestros asesores.';
-
-/** How the orders of an application are judged: whatever an answer says but "OK" is a refusal. */
-export const hechaSiDiceOK = {
-  rechaza: (respuesta: Respuesta) => esRegistro(respuesta) && !diceOK(respuesta),
-  prueba: <Contestada extends Respuesta>(respuesta: Contestada) => diceOK(respuesta) && respuesta,
-};
 
 export interface FinSolicitud {
   /** Stands between the back end's words and the application's number. */

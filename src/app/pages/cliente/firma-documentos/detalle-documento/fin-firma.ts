@@ -1,16 +1,18 @@
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { danosUnMomento, fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
-import { bastaLaRespuesta, juzgarOrden, type Veredicto } from '@app/commons/ordenes/veredicto';
+import {
+  bastaLaRespuesta,
+  hechaSiDiceOK,
+  juzgarOrden,
+  type Veredicto,
+} from '@app/commons/ordenes/veredicto';
 import type { Lectura } from '@app/commons/respuestas/lectura';
-import { diceOK, esRegistro, type Respuesta } from '@app/commons/respuestas/respuesta';
+import type { Respuesta } from '@app/commons/respuestas/respuesta';
 
 export const firmando = danosUnMomento('Firma de documento en proceso.');
 
 export const juzgarCodigo = (lectura: Lectura<Respuesta | null>): Veredicto =>
-  juzgarOrden(lectura, {
-    prueba: diceOK,
-    rechaza: (respuesta) => esRegistro(respuesta) && !diceOK(respuesta),
-  });
+  juzgarOrden(lectura, hechaSiDiceOK);
 
 /** Nothing is agreed on what this answers when it is done. */
 export const juzgarProceso = (lectura: Lectura<Respuesta | null>): Veredicto =>

@@ -1,9 +1,8 @@
 import { inject, signal } from '@angular/core';
-import { juzgarOrden, type Veredicto } from '@app/commons/ordenes/veredicto';
+import { hechaSiDiceOK, juzgarOrden, type Veredicto } from '@app/commons/ordenes/veredicto';
 import { leer } from '@app/commons/respuestas/lectura';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { leerNumero, type NumeroSolicitud } from '@app/components/credito/datos-credito';
-import { hechaSiDiceOK } from '@app/components/radicacion/fin-radicacion';
 import type { DocumentoRequerido } from '@app/services/solicitudes/credito';
 import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
 

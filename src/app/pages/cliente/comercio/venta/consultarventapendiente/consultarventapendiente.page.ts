@@ -6,13 +6,12 @@ import { enPantalla } from '@app/commons/navegacion/en-pantalla';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { contarFin } from '@app/commons/ordenes/contar-fin';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
-import { juzgarOrden } from '@app/commons/ordenes/veredicto';
+import { hechaSiDiceOK, juzgarOrden } from '@app/commons/ordenes/veredicto';
 import type { Falla } from '@app/commons/respuestas/falla';
 import { leer } from '@app/commons/respuestas/lectura';
 import { leerListado } from '@app/commons/respuestas/listado';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { socioActual } from '@app/commons/sesion/socio-actual';
-import { cobroGuardado } from '@app/components/cobros/cobro-guardado';
 import { ListaCobros, type ClaseDeCobros } from '@app/components/cobros/lista-cobros';
 import { pedirCobros } from '@app/components/cobros/pedir-cobros';
 import { Acento } from '@app/directives/acento';
@@ -95,7 +94,7 @@ export class ConsultarventapendientePage {
 
   private async ejecutarBorrado(cobro: Cobro): Promise<void> {
     const lectura = await leer(this.ventas.cancelarCobro(this.usuario, cobro));
-    const veredicto = juzgarOrden(lectura, cobroGuardado);
+    const veredicto = juzgarOrden(lectura, hechaSiDiceOK);
     if (veredicto.tipo === 'fallida') return this.validarError(veredicto.falla, sinBorrar);
     return this.contar(
       contarFin(veredicto, {

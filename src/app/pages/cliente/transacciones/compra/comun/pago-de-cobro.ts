@@ -3,10 +3,9 @@ import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { alertaDeFalla, fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import { contarFin, type Palabras } from '@app/commons/ordenes/contar-fin';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
-import { juzgarOrden, type Veredicto } from '@app/commons/ordenes/veredicto';
+import { hechaSiDiceOK, juzgarOrden, type Veredicto } from '@app/commons/ordenes/veredicto';
 import { leer } from '@app/commons/respuestas/lectura';
 import { esRechazo } from '@app/commons/respuestas/respuesta';
-import { cobroGuardado } from '@app/components/cobros/cobro-guardado';
 import type { Usuario } from '@app/models/usuario';
 import { CompraService } from '@app/services/cliente/transacciones/compra.service';
 import { estadoDe, type Cobro } from '@app/services/transacciones/cobro';
@@ -118,7 +117,7 @@ export class PagoDeCobro {
       const pagado = veredicto.prueba;
       this.notas.set(clave, { tipo: 'sin marcar', pagado });
       const marca = await leer(this.compras.actualizarPagoLumira(usuario, pagado));
-      if (juzgarOrden(marca, cobroGuardado).tipo !== 'hecha') return pagadoSinMarcar(pagado);
+      if (juzgarOrden(marca, hechaSiDiceOK).tipo !== 'hecha') return pagadoSinMarcar(pagado);
       this.notas.delete(clave);
     }
     return contarFin(veredicto, finales);
