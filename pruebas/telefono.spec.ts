@@ -20,7 +20,6 @@ test('a release build starts, paints the status bar and hides the splash screen'
     .poll(() => telefono.llamadas('StatusBar.setBackgroundColor'))
     .toEqual([{ color: '#FF6600' }]);
   expect(telefono.llamadas('StatusBar.setStyle')).toEqual([{ style: 'DARK' }]);
-  await expect.poll(() => telefono.llamadas('Preferences.clear')).not.toEqual([]);
 });
 
 test('the splash screen does not wait for the status bar', async ({ page, telefono }) => {

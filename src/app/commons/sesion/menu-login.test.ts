@@ -23,12 +23,12 @@ describe('a sign-out', () => {
     menuLogin = TestBed.inject(MenuLogin);
   });
 
-  it('that ends late leaves the next member signed in', async () => {
+  it('that ends late leaves the next member signed in', () => {
     salir();
     TestBed.inject(UsuarioModel).setObjUsu({ usuario: socia });
     menuLogin.login('LOGUEO', 148);
     terminarEnElServidor();
-    expect(await menuLogin.hasLoggedIn()).toBe(true);
+    expect(menuLogin.hasLoggedIn()).toBe(true);
   });
 
   it('that ends late leaves the menu of a member who is about to be signed in', () => {
@@ -38,11 +38,11 @@ describe('a sign-out', () => {
     expect(TestBed.inject(MenuModel).getObjMenu()).toEqual(menu);
   });
 
-  it('asks nothing of the server for who has no session there', async () => {
+  it('asks nothing of the server for who has no session there', () => {
     menuLogin.login('LOGUEO', 148);
     salir('');
     TestBed.inject(HttpTestingController).expectNone(() => true);
     expect(TestBed.inject(UsuarioModel).getObjUsu()).toBeUndefined();
-    expect(await menuLogin.hasLoggedIn()).toBe(false);
+    expect(menuLogin.hasLoggedIn()).toBe(false);
   });
 });

@@ -41,8 +41,8 @@ export class MenuLogin {
 
   /** The user name is not kept. */
   login(_usuario: string, rol: number): void {
-    void this.almacen.guardar('usuario_logueado', true);
-    void this.almacen.guardar('tipo_usuario', rol);
+    this.almacen.guardar('usuario_logueado', true);
+    this.almacen.guardar('tipo_usuario', rol);
     this.eventos.publicar('usuario:login');
     this.eventos.publicar('temaUsuario');
     this.menu.setRolMenu(rol);
@@ -62,11 +62,11 @@ export class MenuLogin {
     if (ingreso) this.cerrarSesionServicio(ingreso);
   }
 
-  async hasLoggedIn(): Promise<boolean> {
-    return (await this.almacen.leer('usuario_logueado')) === true;
+  hasLoggedIn(): boolean {
+    return this.almacen.leer('usuario_logueado') === true;
   }
 
-  getTipoUsuario(): Promise<unknown> {
+  getTipoUsuario(): unknown {
     return this.almacen.leer('tipo_usuario');
   }
 
@@ -113,9 +113,9 @@ export class MenuLogin {
   }
 
   private olvidarIngreso(): void {
-    void this.almacen.borrar('usuario_logueado');
+    this.almacen.borrar('usuario_logueado');
     this.eventos.publicar('usuario:logout');
-    void this.almacen.vaciar();
+    this.almacen.vaciar();
   }
 
   private temaDelRol(rol: number): Tema | undefined {
