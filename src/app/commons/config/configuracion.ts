@@ -32,8 +32,8 @@ export const configuracionPorDefecto = {
   tiempoInactivoApp: 300,
   tiempoInactivoPorDefecto: 300,
   tiempoInactivoRetiros: 300,
+  /** Both "Y" make the standalone wallet app. With `appSorel` alone nobody new can join it. */
   esCoreExterno: 'N',
-  /** "Y" makes the standalone wallet app. */
   appSorel: 'N',
 
   /** The script that draws the maps. Only the simulated servers have another. */

@@ -1,9 +1,14 @@
 import type { Falla } from '../respuestas/falla';
 
+/** What a confirmed operation carries. */
+export interface Prueba {
+  /** The code; the password leaves it out. */
+  otp?: string;
+}
+
 /** What a member answers when asked to confirm an operation. */
 export type Confirmacion =
-  /** `otp` is the code, where one was typed. */
-  | { tipo: 'confirmada'; otp?: string }
+  | ({ tipo: 'confirmada' } & Prueba)
   /** The countdown ran out; `otp` is what the field held. */
   | { tipo: 'vencida'; otp?: string }
   | { tipo: 'cancelada' }
@@ -22,4 +27,11 @@ export interface PedidoConfirmacion {
   /** Shows a countdown of `count` seconds. */
   tipoSolicitud?: boolean;
   count?: number | string;
+}
+
+export interface PedidoDePrueba extends PedidoConfirmacion {
+  /** The page to which the fifth wrong password leads. */
+  salida: string;
+  /** What the member is told of it; a general sentence when left out. */
+  sinIntentos?: string;
 }

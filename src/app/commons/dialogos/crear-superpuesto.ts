@@ -38,7 +38,7 @@ export async function crearSuperpuesto(
     componentProps: opciones.propiedades,
     cssClass: opciones.clase,
     htmlAttributes: { 'aria-label': opciones.nombre, ...(opciones.flotante && { role: 'dialog' }) },
-    backdropDismiss: !opciones.firme && !opciones.hastaLeer,
+    backdropDismiss: (opciones.cierre ?? 'libre') === 'libre',
     injector: Injector.create({
       parent: injector,
       providers: [{ provide: Dialogo, useValue: dialogo }],

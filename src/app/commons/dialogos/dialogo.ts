@@ -26,6 +26,17 @@ export interface DialogoAbierto<Respuesta> {
   cerrar(): void;
 }
 
+/** Who closes a dialog, besides its own buttons and the app. */
+export type Cierre =
+  /** The back button, and a tap beside it. */
+  | 'libre'
+  /** Only the back button. */
+  | 'con atras'
+  /** Only a press of the back button by somebody who has seen it. Later message windows wait for it. */
+  | 'tras leer'
+  /** Nobody. Later message windows wait for it. */
+  | 'nadie';
+
 export interface OpcionesDialogo {
   /** The component's inputs. */
   propiedades?: Record<string, unknown>;
@@ -34,12 +45,11 @@ export interface OpcionesDialogo {
   clase?: string;
   /** A pop-over instead of a modal window. */
   flotante?: boolean;
-  /** A tap beside it does not close it. */
-  firme?: boolean;
-  /** Closes only for who has seen it: not by a tap beside it, nor by a back press made before. */
-  hastaLeer?: boolean;
-  /** The back button does not close it. */
-  sinRetroceso?: boolean;
+  /** 'libre' when left out. */
+  cierre?: Cierre;
   /** Grows out of the middle of the screen and shrinks back into it. */
   zoom?: boolean;
 }
+
+/** Whether nothing may take a dialog's place before its end. */
+export const seImpone = (cierre?: Cierre): boolean => cierre === 'tras leer' || cierre === 'nadie';

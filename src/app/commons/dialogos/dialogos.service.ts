@@ -2,7 +2,7 @@ import { inject, Injectable, Injector, type Type } from '@angular/core';
 import { sinContinuar } from '../sin-continuar';
 import { Consola } from '../consola/consola';
 import { SesionEnCurso } from '../sesion/sesion-en-curso';
-import type { DialogoAbierto, Fin, OpcionesDialogo } from './dialogo';
+import { seImpone, type DialogoAbierto, type Fin, type OpcionesDialogo } from './dialogo';
 import {
   cerrarTodos,
   descubrirPaginas,
@@ -27,8 +27,8 @@ export class Dialogos {
   private readonly consola = inject(Consola);
   private ultimaSubida: Promise<unknown> = Promise.resolve();
   private readonly opcionesDe = new WeakMap<Superpuesto, OpcionesDialogo>();
-  /** How many windows that must be read are open, or on their way. */
-  private porLeer = 0;
+  /** How many dialogs that nobody may get past are open, or on their way. */
+  private impuestos = 0;
 
   abrir<Respuesta = void>(
     componente: () => Promise<Type<unknown>>,
@@ -43,9 +43,10 @@ export class Dialogos {
       return undefined;
     });
     const final = abierto.then((dialogo) => dialogo?.onDidDismiss<Respuesta>());
-    if (opciones.hastaLeer) this.porLeer++;
+    const impuesto = seImpone(opciones.cierre);
+    if (impuesto) this.impuestos++;
     void final.then((mostrado) => {
-      if (opciones.hastaLeer) this.porLeer--;
+      if (impuesto) this.impuestos--;
       if (mostrado) descubrirPaginas();
     });
     return {
@@ -75,9 +76,9 @@ export class Dialogos {
     // A press meant for a dialog must not reach the page beneath because the dialog was slow.
     await this.ultimaSubida;
     const encima = elDeEncima();
-    if (!encima) return this.porLeer > 0;
-    const { hastaLeer, sinRetroceso } = this.opcionesDe.get(encima) ?? {};
-    if (!sinRetroceso && (!hastaLeer || encima === visto)) await encima.dismiss();
+    if (!encima) return this.impuestos > 0;
+    const cierre = this.opcionesDe.get(encima)?.cierre;
+    if (cierre !== 'nadie' && (cierre !== 'tras leer' || encima === visto)) await encima.dismiss();
     return true;
   }
 

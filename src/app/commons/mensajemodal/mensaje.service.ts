@@ -1,6 +1,11 @@
 import { inject, Injectable, type Type } from '@angular/core';
 import { AppConfig } from '../config/app-config';
-import type { DialogoAbierto, OpcionesDialogo } from '../dialogos/dialogo';
+import {
+  seImpone,
+  type Cierre,
+  type DialogoAbierto,
+  type OpcionesDialogo,
+} from '../dialogos/dialogo';
 import { Dialogos } from '../dialogos/dialogos.service';
 import { Eventos } from '../eventos';
 import { Navegacion } from '../navegacion/navegacion.service';
@@ -14,11 +19,18 @@ export interface MensajeAbierto {
   readonly concluido: Promise<void>;
 }
 
+/** Of a window that stays up while something goes on. */
+export interface OpcionesEspera {
+  /**
+   * The back button closes it when left out. Where that would lose an answer that can't be had again, or a
+   * step that must follow, nobody may.
+   */
+  cierre?: Cierre;
+}
+
 interface OpcionesMensaje {
-  /** Stays until the member closes it, while later windows wait. Any other gives way to them. */
-  hastaLeer?: boolean;
-  /** For a loading window between two steps that must not be parted. Later windows wait for it. */
-  sinRetroceso?: boolean;
+  /** When left out, a tap beside a loading window does not close it; any other closes freely. */
+  cierre?: Cierre;
   /**
    * What follows when the member closes the window without a button. When left out, the same as
    * after the main button.
@@ -52,10 +64,8 @@ export class MensajeService {
         propiedades: { ventanaMensaje },
         nombre: mensaje.Titulo,
         clase: 'ventana-mensaje',
-        firme: mensaje.Tipo === 'Carga',
+        cierre: opciones.cierre ?? (mensaje.Tipo === 'Carga' ? 'con atras' : 'libre'),
         zoom: this.navegacion.conZoom,
-        sinRetroceso: opciones.sinRetroceso,
-        hastaLeer: opciones.hastaLeer,
       },
     );
     const concluido = ventana.fin.then(async (fin) => {
@@ -76,7 +86,7 @@ export class MensajeService {
   async mientras<T>(
     carga: Omit<Mensaje, 'Tipo'>,
     tarea: Promise<T>,
-    opciones?: Pick<OpcionesMensaje, 'sinRetroceso'>,
+    opciones?: OpcionesEspera,
   ): Promise<T> {
     const ventana = this.mostrarMensaje({ ...carga, Tipo: 'Carga' }, opciones);
     try {
@@ -93,7 +103,7 @@ export class MensajeService {
   ): DialogoAbierto<Respuesta> {
     if (this.config.getModalActivo()) this.cerrarMensaje();
     const { leido } = this;
-    const cede = !opciones.hastaLeer && !opciones.sinRetroceso;
+    const cede = !seImpone(opciones.cierre);
     const ventana = this.dialogos.abrir<Respuesta>(() => leido.then(componente), opciones);
     const dejarDeEscuchar = this.eventos.escuchar('mensaje_cerrar', () => {
       if (cede) ventana.cerrar();

@@ -1,28 +1,31 @@
 import { inject, Injectable } from '@angular/core';
-import type { PedidoConfirmacion } from '../confirmacion/confirmacion';
+import type { PedidoDePrueba } from '../confirmacion/confirmacion';
 import { ConfirmacionService } from '../confirmacion/confirmacion.service';
-import { fallo, validando } from '../mensajemodal/mensajes-comunes';
+import { validando } from '../mensajemodal/mensajes-comunes';
 import type { Mensaje } from '../mensajemodal/mensaje';
-import { MensajeService } from '../mensajemodal/mensaje.service';
+import { MensajeService, type OpcionesEspera } from '../mensajemodal/mensaje.service';
 import { Ocupado } from '../sesion/ocupado';
-import { errorHacia } from './mensajes';
 
-export interface OrdenPorConfirmar {
-  confirmacion: PedidoConfirmacion;
-  /** The route to which the fifth wrong password leads. */
-  sinIntentos: string;
+export interface OrdenPorConfirmar extends OpcionesEspera {
+  confirmacion: PedidoDePrueba;
   /** What the loading window says meanwhile; the usual texts when left out. */
-  carga?: Omit<Mensaje, 'Tipo'>;
-  /**
-   * Gives the order, and gives the message that tells how it ended; none when the page itself
-   * tells it.
-   */
-  ordenar: () => Promise<Mensaje | undefined>;
+  carga?: Carga;
+  ordenar: Orden;
 }
+
+type Carga = Omit<Mensaje, 'Tipo'>;
+
+/**
+ * Gives the order, and gives the message that tells how it ended; none when the page itself tells it.
+ */
+type Orden = () => Promise<Mensaje | undefined>;
 
 /**
  * Confirms and gives orders, of money or of records, one at a time in the whole app. It outlives the page:
  * whoever leaves while an order is on its way is still told how it ended, and can't order it again.
+ *
+ * A sign-out drops what was still to follow. So nobody may close the loading window (`cierre: 'nadie'`) of an
+ * order whose answer can't be had again, as a code, or after which the app has a step left to do.
  */
 @Injectable({ providedIn: 'root' })
 export class Ordenes {
@@ -32,39 +35,21 @@ export class Ordenes {
 
   readonly activo = this.ocupado.activo;
 
-  confirmarYOrdenar({
-    confirmacion,
-    sinIntentos,
-    carga = validando,
-    ordenar,
-  }: OrdenPorConfirmar): Promise<void> {
+  confirmarYOrdenar(orden: OrdenPorConfirmar): Promise<void> {
+    const { confirmacion, carga = validando, ordenar, cierre } = orden;
     return this.ocupado.correr(async () => {
-      const respuesta = await this.confirmacion.confirmar(confirmacion);
-      switch (respuesta.tipo) {
-        case 'confirmada':
-          return this.contar(carga, ordenar());
-        case 'demasiados intentos':
-          return this.mensajes.mostrarMensaje(
-            errorHacia(sinIntentos, { Mensaje: 'Excedió el número de intentos.' }),
-          ).concluido;
-        case 'fallida':
-          return this.mensajes.mostrarMensaje(fallo(respuesta.falla)).concluido;
-        default:
-          return undefined;
-      }
+      const confirmada = await this.confirmacion.pedirPrueba(confirmacion);
+      if (confirmada) await this.contar(carga, ordenar(), { cierre });
     });
   }
 
   /** Orders what needs no confirmation. */
-  ordenar(carga: Omit<Mensaje, 'Tipo'>, orden: OrdenPorConfirmar['ordenar']): Promise<void> {
-    return this.ocupado.correr(() => this.contar(carga, orden()));
+  ordenar(carga: Carga, orden: Orden, espera?: OpcionesEspera): Promise<void> {
+    return this.ocupado.correr(() => this.contar(carga, orden(), espera));
   }
 
   /** For what can't wait for another order, as the block of a card. The page keeps its own taps apart. */
-  ordenarSinTurno(
-    carga: Omit<Mensaje, 'Tipo'>,
-    orden: OrdenPorConfirmar['ordenar'],
-  ): Promise<void> {
+  ordenarSinTurno(carga: Carga, orden: Orden): Promise<void> {
     return this.contar(carga, orden());
   }
 
@@ -74,11 +59,12 @@ export class Ordenes {
   }
 
   private async contar(
-    carga: Omit<Mensaje, 'Tipo'>,
-    orden: Promise<Mensaje | undefined>,
+    carga: Carga,
+    orden: ReturnType<Orden>,
+    espera?: OpcionesEspera,
   ): Promise<void> {
-    const mensaje = await this.mensajes.mientras(carga, orden);
+    const mensaje = await this.mensajes.mientras(carga, orden, espera);
     // Whatever page the member has gone to may have windows of its own.
-    if (mensaje) await this.mensajes.mostrarMensaje(mensaje, { hastaLeer: true }).concluido;
+    if (mensaje) await this.mensajes.mostrarMensaje(mensaje, { cierre: 'tras leer' }).concluido;
   }
 }

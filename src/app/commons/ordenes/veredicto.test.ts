@@ -4,12 +4,17 @@ import { bastaLaRespuesta, juzgarOrden, type Criterio, type Veredicto } from './
 
 type Leida = Lectura<Respuesta | null>;
 const dice = (valor: Respuesta | null): Leida => ({ ok: true, valor });
-const falla = (status: number): Leida => ({ ok: false, falla: { status, error: 'Texto' } });
+const falla = (status: number, error: unknown = 'Texto'): Leida => ({
+  ok: false,
+  falla: { status, error },
+});
 
 const conNumero: Criterio<unknown> = { prueba: ({ objetoVO }) => objetoVO };
 const conOK: Criterio<unknown> = { prueba: diceOK, rechaza: esNegativa };
 const sinPrueba: Criterio<unknown> = { prueba: bastaLaRespuesta };
 const enTexto: Criterio<unknown> = { ...sinPrueba, contestaEnTexto: true };
+
+const desconocida = { tipo: 'desconocida' } as const;
 
 describe('an order', () => {
   it.each<[caso: string, lectura: Leida, criterio: Criterio<unknown>, fin: Partial<Veredicto>]>([
@@ -26,6 +31,9 @@ describe('an order', () => {
     ['is refused by its own rule', dice({ resultado: 'FALLO' }), conOK, { tipo: 'rechazada' }],
     ['is not by that of another', dice({ resultado: 'FALLO' }), sinPrueba, { tipo: 'hecha' }],
     ['has failed when the back end says so', falla(500), sinPrueba, { tipo: 'fallida' }],
+    ['is unknown when it breaks without a word', falla(500, null), sinPrueba, desconocida],
+    ['is unknown when it breaks with a page', falla(500, '<html>'), sinPrueba, desconocida],
+    ['is unknown when it breaks with a bare record', falla(500, { a: 1 }), sinPrueba, desconocida],
     ['has failed when it was not let in', falla(403), enTexto, { tipo: 'fallida' }],
     ['is unknown when the answer is lost', falla(0), enTexto, { tipo: 'desconocida' }],
     ['is unknown when a gateway gives up', falla(504), sinPrueba, { tipo: 'desconocida' }],

@@ -1,3 +1,4 @@
+import { textoDelCuerpo } from '../mensajemodal/mensaje';
 import type { Falla } from '../respuestas/falla';
 import type { Lectura } from '../respuestas/lectura';
 import {
@@ -50,5 +51,11 @@ export function juzgarOrden<Prueba, Contestada extends Respuesta>(
   return probada ? { tipo: 'hecha', prueba: probada } : { tipo: 'desconocida' };
 }
 
-/** Below 400 there was no answer, or one that could not be read; a gateway speaks only for itself. */
-const pudoLlegar = ({ status }: Falla): boolean => status < 400 || [502, 503, 504].includes(status);
+/**
+ * Below 400 there was no answer, or one that could not be read; a gateway speaks only for itself, and a 500
+ * without words for the member may have broken after the order was carried out.
+ */
+const pudoLlegar = ({ status, error }: Falla): boolean =>
+  status < 400 ||
+  [502, 503, 504, 520, 521, 522, 523, 524].includes(status) ||
+  (status === 500 && /^\s*(<|$)/.test(textoDelCuerpo(error) ?? ''));

@@ -27,7 +27,8 @@ describe('a list that was asked for', () => {
     ['is refused although an empty one came', dice({ ...rechazo, resultados: [] }), 'Cerrado'],
     ['is refused without words', dice({ resultado: 'FALLO' }), sinServicio],
     ['has failed when only words came', dice({ mensaje: 'En mantenimiento' }), 'En mantenimiento'],
-    ['has failed when only "OK" came', dice({ resultado: 'OK', mensaje: 'Éxito' }), sinServicio],
+    ['is empty when only "OK" came', dice({ resultado: 'OK', mensaje: 'Éxito' }), []],
+    ['has failed when not even that came', dice({ codigoError: null }), sinServicio],
     ['has failed when nothing came', dice(null), sinServicio],
     ['has failed with the text of the failure', falla(404, 'Otra cosa'), 'Otra cosa'],
     ['has failed at a gateway', falla(503, 'Service Unavailable'), sinServicio],
@@ -38,7 +39,7 @@ describe('a list that was asked for', () => {
       sinServicio,
       { soloConOK: true },
     ],
-    ['is empty where it is left out then', dice({ resultado: 'OK' }), [], { omiteLaVacia: true }],
+    ['is empty where it is left out then', dice({}), [], { omiteLaVacia: true }],
     [
       'has failed there when words came in its place',
       dice({ mensaje: 'Cerrado' }),

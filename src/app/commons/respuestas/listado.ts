@@ -34,7 +34,7 @@ export interface ReglasDeLista {
   sinFilas?: string;
   /** Its rows count only under `resultado` "OK". */
   soloConOK?: boolean;
-  /** It leaves an empty list out of its answer. */
+  /** It leaves an empty list out even of an answer that does not say "OK". */
   omiteLaVacia?: boolean;
   /** Its refusals are not read: they count as an answer without a list. */
   ignoraRechazos?: boolean;
@@ -60,7 +60,8 @@ export function leerListado<Elemento>(
   const texto = esNegativa(respuesta) || !diceOK(respuesta) ? textoRechazo(respuesta) : '';
   // Words in place of a list tell why it is missing.
   const negada = !ignoraRechazos && (esNegativa(respuesta) || (!lista && !!texto));
-  if (!negada && (lista ? valida : omiteLaVacia)) return { ok: true, lista: [] };
+  if (!negada && (lista ? valida : omiteLaVacia || diceOK(respuesta)))
+    return { ok: true, lista: [] };
   return { ok: false, aviso: rechazado(texto || sinServicio) };
 }
 

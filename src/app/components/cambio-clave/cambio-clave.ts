@@ -19,7 +19,7 @@ const titulos: Record<Etapa['nombre'], string> = {
   confirmacion: 'Confirma tu nueva contraseña',
 };
 
-const finDelCambio = { hastaLeer: true };
+const finDelCambio = { cierre: 'tras leer' } as const;
 
 /** The steps of a change of password, be it demanded by the sign-in or wished by the member. */
 @Directive()

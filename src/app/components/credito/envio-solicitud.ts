@@ -1,4 +1,5 @@
 import { computed, inject } from '@angular/core';
+import { ConfirmacionService } from '@app/commons/confirmacion/confirmacion.service';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { leer } from '@app/commons/respuestas/lectura';
@@ -6,7 +7,7 @@ import { Ocupado } from '@app/commons/sesion/ocupado';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import type { SolicitudCredito } from '@app/services/solicitudes/credito';
 import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
-import { Radicacion } from '../radicacion/radicacion';
+import { problemasConElCodigo } from '../radicacion/fin-radicacion';
 import { contarCredito, tituloSolicitud, type FinDeVia } from './fin-solicitud';
 
 export const tituloDesembolso = 'DESEMBOLSO CRÉDITO';
@@ -19,7 +20,7 @@ const enviando = {
 /** Has the member confirm the request for a credit, and files it once. A page makes one as a field. */
 export class EnvioSolicitud {
   private readonly servicio = inject(SolicitudCreditoService);
-  private readonly radicacion = inject(Radicacion);
+  private readonly confirmacion = inject(ConfirmacionService);
   private readonly ordenes = inject(Ordenes);
   private readonly navegacion = inject(Navegacion);
   private readonly usuario = socioActual();
@@ -32,11 +33,12 @@ export class EnvioSolicitud {
   async solicitar(conCodigo: (otp?: string) => SolicitudCredito): Promise<void> {
     if (this.activo()) return;
     await this.ocupado.correr(async () => {
-      const confirmada = await this.radicacion.confirmar(
-        { titulo: tituloDesembolso, codMotivo: 'SC' },
-        'Problemas con el codigo.',
-        this.fin.salida,
-      );
+      const confirmada = await this.confirmacion.pedirPrueba({
+        titulo: tituloDesembolso,
+        codMotivo: 'SC',
+        salida: this.fin.salida,
+        sinIntentos: problemasConElCodigo,
+      });
       if (!confirmada) return;
       await this.ordenes.ordenar(enviando, () => this.enviar(conCodigo(confirmada.otp)));
     });

@@ -128,7 +128,7 @@ export class MarcoCredito implements OnInit {
     // The next page's loading window would take the warning away unread.
     this.mensajes.mostrarMensaje(
       { Tipo: 'Alerta', Titulo: 'Alerta', Mensaje },
-      { hastaLeer: true },
+      { cierre: 'tras leer' },
     );
     return this.navegacion.adelante(siguiente, parametros);
   }

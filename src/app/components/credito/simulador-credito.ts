@@ -58,7 +58,7 @@ export class SimuladorCredito {
     if (!sinDias?.falla || !this.enPantalla()) return;
     const aviso = rechazado('Hubo un error al momento de listar las fechas de días de pagos');
     // The page's other requests must not take it away unread.
-    this.mensajes.mostrarMensaje(aviso, { hastaLeer: true });
+    this.mensajes.mostrarMensaje(aviso, { cierre: 'tras leer' });
   }
 
   /** Absent when there is no simulation, of which the member has been told. */

@@ -17,7 +17,7 @@ export function terminarSolicitud(): (
   const mensajes = inject(MensajeService);
   const navegacion = inject(Navegacion);
   return async (pagina, motivo) => {
-    mensajes.mostrarMensaje({ Tipo: 'Error', ...motivo }, { hastaLeer: true });
+    mensajes.mostrarMensaje({ Tipo: 'Error', ...motivo }, { cierre: 'tras leer' });
     await navegacion.raiz(pagina);
   };
 }

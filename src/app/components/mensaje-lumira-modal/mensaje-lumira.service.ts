@@ -7,7 +7,7 @@ import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { leer } from '@app/commons/respuestas/lectura';
 import { errorDeTransporte, listaLumira, type MensajeLumira } from './mensaje-lumira';
 
-type Opciones = Pick<OpcionesDialogo, 'hastaLeer' | 'sinRetroceso'>;
+type Opciones = Pick<OpcionesDialogo, 'cierre'>;
 
 /** Shows the wallet's message windows. They take turns with the app's own. */
 @Injectable({ providedIn: 'root' })
@@ -67,7 +67,7 @@ export class MensajeLumiraService {
         propiedades: { mensaje },
         nombre: mensaje.Titulo ?? 'Mensaje de la billetera',
         clase: 'ventana-mensaje',
-        firme: true,
+        cierre: 'con atras',
         ...opciones,
       },
     );

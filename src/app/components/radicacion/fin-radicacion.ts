@@ -14,6 +14,9 @@ export const solicitudRechazada = rechazado(
 export const solicitudDesconocida =
   'No recibimos respuesta y no sabemos si tu solicitud quedó radicada. Antes de repetirla, comunícate con uno de nuestros asesores.';
 
+/** Of the fifth wrong password. */
+export const problemasConElCodigo = 'Problemas con el codigo.';
+
 export interface FinSolicitud {
   /** Stands between the back end's words and the application's number. */
   antesDelNumero?: string;

@@ -72,7 +72,7 @@ export class PreAprobadosComponent {
       lectura.ok
         ? errorHacia('home', rechazado(lectura.valor?.mensajeError ?? ''))
         : errorHacia('solicitudes', { Error: lectura.falla }),
-      { hastaLeer: true },
+      { cierre: 'tras leer' },
     );
     return undefined;
   }

@@ -96,7 +96,8 @@ export class DatosPersonalesPage {
         guardando,
         leer(this.servicio.guardarServices(this.usuario, datos)),
       );
-      await this.mensajes.mostrarMensaje(contarGuardado(lectura), { hastaLeer: true }).concluido;
+      await this.mensajes.mostrarMensaje(contarGuardado(lectura), { cierre: 'tras leer' })
+        .concluido;
     });
   }
 

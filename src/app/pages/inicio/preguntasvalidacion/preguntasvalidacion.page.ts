@@ -111,7 +111,7 @@ export class PreguntasvalidacionPage {
       }
       const fin = await this.registrarDispositivoNuevo();
       carga.cerrar();
-      await this.mensajes.mostrarMensaje(fin, { hastaLeer: true }).concluido;
+      await this.mensajes.mostrarMensaje(fin, { cierre: 'tras leer' }).concluido;
     });
   }
 

@@ -15,7 +15,7 @@ describe('the end of a recovery', () => {
     ],
     ['an empty answer', { ok: true, valor: '' }, 'Confirmacion', /^$/],
     ['a failure in words', fallida(400, 'Sin correo'), 'Error', /^Sin correo$/],
-    ['a failure that says nothing', fallida(500, '{"status":500}'), 'Error', /^Al parecer/],
+    ['a failure that says nothing', fallida(500, '{"status":500}'), 'Alerta', /no sabemos/],
     ['a gateway that gave up', fallida(504, ''), 'Alerta', /no sabemos/],
   ])('tells %s, and leads to the sign-in', (_caso, lectura, tipo, texto) => {
     const { Tipo, Mensaje, Datos, NavegarPagina } = armarMensaje(contarRecuperacion(lectura));

@@ -61,7 +61,7 @@ export class RecuperarclavePage {
       // A message that comes late would get in the way of a sign-in.
       if (this.pagina.destroyed) return;
       this.mensajes.mostrarMensaje(contarRecuperacion(lectura), {
-        hastaLeer: true,
+        cierre: 'tras leer',
         // The member may correct the user name and try again.
         alDescartar: () => undefined,
       });

@@ -109,7 +109,7 @@ export class PasosLumira {
 
   /** Tells how an order ended, over whatever page is shown, until it has been read. */
   contar(mensaje: MensajeLumira): Promise<void> {
-    const { concluido } = this.mensajes.mostrar(mensaje, { hastaLeer: true });
+    const { concluido } = this.mensajes.mostrar(mensaje, { cierre: 'tras leer' });
     this.finales.next();
     return concluido;
   }

@@ -103,7 +103,9 @@ export class CrearCuentaPage {
       await this.navegarPagina();
       const billeteraCaida = `Los servicios de ${this.config.Billetera} no estan disponibles, intente más tarde`;
       const { status, message } = lectura.falla as Falla & { message?: string };
-      this.mensajes.mostrar(errorLumira(status ? message : billeteraCaida), { hastaLeer: true });
+      this.mensajes.mostrar(errorLumira(status ? message : billeteraCaida), {
+        cierre: 'tras leer',
+      });
     }
     return undefined;
   }

@@ -1,4 +1,5 @@
 import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
+import { ConfirmacionService } from '@app/commons/confirmacion/confirmacion.service';
 import { enPesos } from '@app/commons/dinero/mostrar-monto';
 import { diaIso } from '@app/commons/fecha';
 import { alertaDeFalla, rechazado, unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
@@ -9,7 +10,10 @@ import { Ocupado } from '@app/commons/sesion/ocupado';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { Ficha } from '@app/components/ficha/ficha';
 import { Acento } from '@app/directives/acento';
-import { solicitudRechazada } from '@app/components/radicacion/fin-radicacion';
+import {
+  problemasConElCodigo,
+  solicitudRechazada,
+} from '@app/components/radicacion/fin-radicacion';
 import {
   AhorrovistaService,
   type OpcionTarjeta,
@@ -38,6 +42,7 @@ export class AhorrovistaPage {
   private readonly solicitudes = inject(SolicitudesService);
   private readonly ahorros = inject(AhorrovistaService);
   private readonly radicacion = inject(Radicacion);
+  private readonly confirmacion = inject(ConfirmacionService);
   private readonly mensajes = inject(MensajeService);
   private readonly navegacion = inject(Navegacion);
   private readonly usuario = socioActual();
@@ -108,10 +113,12 @@ export class AhorrovistaPage {
     return this.ocupado.correr(async () => {
       const solicitud = this.solicitud();
       if (!solicitud) return;
-      const confirmada = await this.radicacion.confirmar(
-        { titulo: 'Confirmar datos de Apertura', codMotivo: 'AV' },
-        'Problemas con el codigo.',
-      );
+      const confirmada = await this.confirmacion.pedirPrueba({
+        titulo: 'Confirmar datos de Apertura',
+        codMotivo: 'AV',
+        salida: 'solicitudes',
+        sinIntentos: problemasConElCodigo,
+      });
       if (!confirmada) return;
       const datos = { ...solicitud, ...confirmada };
       await this.radicacion.radicar(

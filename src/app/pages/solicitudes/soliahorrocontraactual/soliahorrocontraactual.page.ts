@@ -1,4 +1,5 @@
 import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
+import { ConfirmacionService } from '@app/commons/confirmacion/confirmacion.service';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Entrega } from '@app/commons/navegacion/entrega';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
@@ -18,6 +19,7 @@ import { CampoPlazo } from '../comun/campo-plazo';
 import { Casilla } from '@app/components/casilla/casilla';
 import { errorHaciaSolicitudes, sinConfiguracion, validandoSolicitante } from '../comun/mensajes';
 import { piezasSolicitud, textoPeriodicidad, textoProducto } from '../comun/piezas';
+import { problemasConElCodigo } from '@app/components/radicacion/fin-radicacion';
 import { Radicacion } from '@app/components/radicacion/radicacion';
 import { ListasContractual } from './listas';
 import { alertaDeFalla } from '@app/commons/mensajemodal/mensajes-comunes';
@@ -40,6 +42,7 @@ const noValidado = errorHaciaSolicitudes({
 export class SoliahorrocontraactualPage {
   private readonly solicitudes = inject(SolicitudesService);
   private readonly radicacion = inject(Radicacion);
+  private readonly confirmacion = inject(ConfirmacionService);
   private readonly mensajes = inject(MensajeService);
   private readonly navegacion = inject(Navegacion);
   private readonly entrega = inject(Entrega);
@@ -106,10 +109,12 @@ export class SoliahorrocontraactualPage {
     return this.ocupado.correr(async () => {
       const datos = this.datosFormulario();
       if (!datos) return;
-      const confirmada = await this.radicacion.confirmar(
-        { titulo: this.titulo, codMotivo: 'AP' },
-        'Problemas con el codigo.',
-      );
+      const confirmada = await this.confirmacion.pedirPrueba({
+        titulo: this.titulo,
+        codMotivo: 'AP',
+        salida: 'solicitudes',
+        sinIntentos: problemasConElCodigo,
+      });
       if (!confirmada || !(await this.validacionesUsuario())) return;
       const solicitud = { ...datos, ...confirmada, formaPago: this.listas.formaPago() };
       await this.entrega.adelante('confiraperahorrocontraactual', solicitud);

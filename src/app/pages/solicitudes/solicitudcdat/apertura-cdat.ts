@@ -9,6 +9,7 @@ import {
 } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
+import { ConfirmacionService } from '@app/commons/confirmacion/confirmacion.service';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { Ocupado } from '@app/commons/sesion/ocupado';
@@ -54,6 +55,7 @@ export class AperturaCDAT {
   private readonly solicitudes = inject(SolicitudesService);
   private readonly cdat = inject(SolicitudCDATService);
   private readonly radicacion = inject(Radicacion);
+  private readonly confirmacion = inject(ConfirmacionService);
   private readonly mensajes = inject(MensajeService);
   private readonly usuario = socioActual();
   private readonly consultas = new Consultas();
@@ -106,10 +108,11 @@ export class AperturaCDAT {
       if (!destino) return;
       const renovacionAutomatica = this.renovable() && this.cuentRenovacion();
       const solicitud = { ...this.simulacion(), destino, renovacionAutomatica };
-      const confirmada = await this.radicacion.confirmar(
-        { titulo: 'CDAT', codMotivo: 'AM' },
-        'Excedió el número de intentos.',
-      );
+      const confirmada = await this.confirmacion.pedirPrueba({
+        titulo: 'CDAT',
+        codMotivo: 'AM',
+        salida: 'solicitudes',
+      });
       if (!confirmada) return;
       const { usuario, formaPago } = this;
       await this.radicacion.radicar(

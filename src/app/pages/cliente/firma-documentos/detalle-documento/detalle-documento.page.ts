@@ -84,7 +84,7 @@ export class DetalleDocumentoPage {
     const veredicto = juzgarProceso(await leer(this.firmas.procesarDocumento({ documentoId })));
     if (veredicto.tipo === 'hecha') return;
     this.consola.Error('No se pudo procesar un documento firmado', veredicto);
-    this.mensajes.mostrarMensaje(sinProcesar(veredicto), { hastaLeer: true });
+    this.mensajes.mostrarMensaje(sinProcesar(veredicto), { cierre: 'tras leer' });
   }
 
   private firmarDocumento({ firmaId, cadenaDocumentoId }: Firma): Promise<void> {
@@ -100,7 +100,7 @@ export class DetalleDocumentoPage {
       // Silence reads as success, so a failure is told wherever the member is by then.
       const veredicto = juzgarProceso(await proceso);
       if (!vigente() || veredicto.tipo === 'hecha') return;
-      this.mensajes.mostrarMensaje(contarFirma(veredicto), { hastaLeer: true });
+      this.mensajes.mostrarMensaje(contarFirma(veredicto), { cierre: 'tras leer' });
     });
   }
 }

@@ -21,8 +21,14 @@ describe('the end of a payment slip', () => {
       'Confirmacion',
       hub,
     ],
+    [
+      'a refusal that carries a reference is no slip',
+      { ok: true, valor: { resultado: 'ERROR', objetoVO: { nroReferencia: 7 } } },
+      'Error',
+      undefined,
+    ],
     ['a refusal stays', { ok: true, valor: { resultado: 'RECHAZO' } }, 'Error', undefined],
-    ['a failure leads out', { ok: false, falla: { status: 500, error: '' } }, 'Error', 'home'],
+    ['a failure leads out', { ok: false, falla: { status: 403, error: '' } }, 'Error', 'home'],
     [
       'an ended session leads to the sign-in',
       { ok: false, falla: { status: 406, error: '' } },

@@ -45,7 +45,7 @@ export class RegistroPago {
   registrar(orden: OrdenPago): Promise<void> {
     return this.ordenes.enExclusiva(async () => {
       const fin = await this.tramitar(orden);
-      await this.mensajes.mostrarMensaje(fin, { hastaLeer: true }).concluido;
+      await this.mensajes.mostrarMensaje(fin, { cierre: 'tras leer' }).concluido;
     });
   }
 
@@ -53,7 +53,7 @@ export class RegistroPago {
     const { carga, salida } = this.tramite;
     // Whoever got away and signed out before the filing would leave a slip without it.
     const fin = await this.mensajes.mientras(carga, this.confeccionar(orden), {
-      sinRetroceso: true,
+      cierre: 'nadie',
     });
     if ('impedida' in fin) return fin.impedida;
     if (fin.tipo === 'hecha') return this.mensajes.mientras(carga, this.concluir(orden, fin));

@@ -39,7 +39,7 @@ export class Reparto {
         nombre: 'Detalle Producto',
         clase: 'ventana-mensaje',
         flotante: true,
-        firme: true,
+        cierre: 'con atras',
       },
     ).fin;
     if (fin.modo !== 'respondido' || !fin.respuesta) return;

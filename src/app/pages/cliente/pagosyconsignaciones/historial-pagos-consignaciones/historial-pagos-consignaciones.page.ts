@@ -111,7 +111,7 @@ export class HistorialPagosConsignacionesPage {
           nombre: 'Datos del Pagador',
           clase: 'ventana-mensaje',
           flotante: true,
-          firme: true,
+          cierre: 'con atras',
         }).fin,
     );
   }

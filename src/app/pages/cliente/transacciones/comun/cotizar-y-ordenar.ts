@@ -27,7 +27,8 @@ export interface Pasos<Orden> {
   titulo: string;
   /** Asks for the password, whatever the settings say. */
   metodo?: 'clave';
-  sinIntentos: OrdenPorConfirmar['sinIntentos'];
+  /** The page to which the fifth wrong password leads. */
+  salida: string;
   botones: Record<'continuar' | 'confirmar' | 'editar' | 'cancelar', string>;
   cotizar: (orden: Orden) => Observable<RespuestaComision>;
   datosConfirmar: (orden: Cotizada<Orden>) => Datos;
@@ -109,10 +110,9 @@ export class CotizarYOrdenar<Orden> {
   }
 
   protected ordenar(orden: Cotizada<Orden>): Promise<void> {
-    const { titulo, metodo, sinIntentos, ordenar } = this.pasos();
+    const { titulo, metodo, salida, ordenar } = this.pasos();
     return this.ordenes.confirmarYOrdenar({
-      confirmacion: { titulo, metodo },
-      sinIntentos,
+      confirmacion: { titulo, metodo, salida },
       ordenar: () => {
         this.confirmada = orden;
         return ordenar(orden, () => this.confirmada === orden && this.enPantalla());

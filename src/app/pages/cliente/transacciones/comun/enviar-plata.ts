@@ -13,7 +13,7 @@ export type OrdenCotizada<Destino> = Cotizada<OrdenTransferencia<Destino>>;
 /** In what the screens differ that send money to somebody. */
 export interface Envio<Destino> extends Omit<
   Pasos<OrdenTransferencia<Destino>>,
-  'sinIntentos' | 'botones'
+  'salida' | 'botones'
 > {
   campoOrigen: string;
   textoOrigen: (cuenta: CuentaOrigen) => string;
@@ -48,7 +48,7 @@ export class EnviarPlata<Destino> {
   });
   protected readonly pasos = computed<Pasos<OrdenTransferencia<Destino>>>(() => ({
     ...this.envio(),
-    sinIntentos: 'transferenciaPage',
+    salida: 'transferenciaPage',
     botones: {
       continuar: 'CONTINUAR',
       confirmar: 'CONTINUAR',

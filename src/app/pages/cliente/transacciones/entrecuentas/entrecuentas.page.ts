@@ -50,8 +50,7 @@ export class EntrecuentasPage {
   /** One press: the member confirms, and the money is moved. */
   protected continuarConfirmar(orden: OrdenTransferencia<CuentaPropia>): Promise<void> {
     return this.ordenes.confirmarYOrdenar({
-      confirmacion: { titulo: this.titulo },
-      sinIntentos: 'login',
+      confirmacion: { titulo: this.titulo, salida: 'login' },
       ordenar: async () => {
         const lectura = await leer(this.transferencias.guardarTransferencia(this.usuario, orden));
         return contarTransferencia(

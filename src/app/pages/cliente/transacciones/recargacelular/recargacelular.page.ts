@@ -92,7 +92,7 @@ export class RecargacelularPage {
   protected readonly pasos: Pasos<Recarga> = {
     titulo: ' Recarga celular',
     metodo: 'clave',
-    sinIntentos: 'login',
+    salida: 'login',
     botones: {
       continuar: 'Continuar',
       confirmar: 'Confirmar',

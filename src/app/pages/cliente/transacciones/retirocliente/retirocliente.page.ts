@@ -68,7 +68,7 @@ export class RetiroclientePage {
 
   protected readonly pasos: Pasos<Retiro> = {
     titulo: 'RETIRO PLATA',
-    sinIntentos: 'login',
+    salida: 'login',
     botones: {
       continuar: 'CONFIRMAR',
       confirmar: 'CONFIRMAR',

@@ -105,8 +105,7 @@ export class TransCuentasRegistradasPage {
   /** The second press: the member confirms, and the money is sent. */
   private realizarTransaccion(orden: Orden): Promise<void> {
     return this.ordenes.confirmarYOrdenar({
-      confirmacion: { titulo: this.titulo },
-      sinIntentos: 'transferenciaPage',
+      confirmacion: { titulo: this.titulo, salida: 'transferenciaPage' },
       ordenar: () =>
         this.envioAInscrita.ordenar(orden, {
           tarifa: orden.tarifa,

@@ -89,7 +89,7 @@ export class ValidacionIdentidadPage {
         respuesta.data === 'true'
           ? await this.crearDeposito(datos, prueba)
           : errorLumira('Las fotos no coinciden. Vuelve a intentar');
-      await this.mensajes.mostrar(fin, { hastaLeer: true }).concluido;
+      await this.mensajes.mostrar(fin, { cierre: 'tras leer' }).concluido;
     });
   }
 

@@ -135,11 +135,11 @@ export class PasosRecarga {
 
   private quiereRepetir(abono: FinLumira, debito: Debito): Promise<boolean | undefined> {
     const { filas, texto } = preguntaDeRepeticion(abono, debito);
-    return this.mensajes.confirmar(filas, texto, { hastaLeer: true, sinRetroceso: true });
+    return this.mensajes.confirmar(filas, texto, { cierre: 'nadie' });
   }
 
   /** Who got past this window could sign out, which would drop the credit without a word. */
   private sinSalida<Fin>(pasos: Promise<Fin>): Promise<Fin> {
-    return this.mensajes.mientras(recargando, pasos, { sinRetroceso: true });
+    return this.mensajes.mientras(recargando, pasos, { cierre: 'nadie' });
   }
 }

@@ -9,7 +9,7 @@ describe('the end of a registration', () => {
     ['a refusal without a text', { ok: true, valor: { resultado: 'ERROR' } }, 'No fue posible'],
     ['an empty answer', { ok: true, valor: {} }, 'no sabemos'],
     ['a lost answer', { ok: false, falla: { status: 0, error: null } }, 'no sabemos'],
-    ['a failure', { ok: false, falla: { status: 500, error: '' } }, 'no tenemos servicio'],
+    ['a failure', { ok: false, falla: { status: 403, error: '' } }, 'no tenemos servicio'],
   ])('tells %s, and leads to the sign-in', (_caso, lectura, texto) => {
     const { Mensaje, NavegarPagina } = contarRegistro(lectura, 'VELORA');
     expect(Mensaje).toContain(texto);

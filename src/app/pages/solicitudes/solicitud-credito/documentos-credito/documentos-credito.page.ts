@@ -78,7 +78,7 @@ export class DocumentosCreditoPage {
     const archivo = new File([elegido], nombre, { type: elegido.type });
     const motivo = await this.expediente.guardar(fila, archivo);
     if (motivo && this.enPantalla())
-      this.mensajes.mostrarMensaje(rechazado(motivo), { hastaLeer: true });
+      this.mensajes.mostrarMensaje(rechazado(motivo), { cierre: 'tras leer' });
   }
 
   protected eliminarDocumento(fila: Fila): Promise<void> {
@@ -87,7 +87,7 @@ export class DocumentosCreditoPage {
         esperaUnMomento('Estamos eliminando la información.'),
         this.expediente.eliminar(fila),
       );
-      this.mensajes.mostrarMensaje(contarEliminacion(veredicto), { hastaLeer: true });
+      this.mensajes.mostrarMensaje(contarEliminacion(veredicto), { cierre: 'tras leer' });
     });
   }
 

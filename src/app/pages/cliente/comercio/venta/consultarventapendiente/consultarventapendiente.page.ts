@@ -114,6 +114,6 @@ export class ConsultarventapendientePage {
 
   /** Over whatever page the merchant has gone to. */
   private contar(mensaje: Mensaje): Promise<void> {
-    return this.mensajes.mostrarMensaje(mensaje, { hastaLeer: true }).concluido;
+    return this.mensajes.mostrarMensaje(mensaje, { cierre: 'tras leer' }).concluido;
   }
 }

@@ -91,7 +91,7 @@ export class PagarCobro implements OnInit {
   ngOnInit(): void {
     if (!this.recibido) return;
     if (this.pago.notaDe(this.usuario, this.recibido) === 'en duda') {
-      this.mensajes.mostrarMensaje(rechazado(pagoEnDuda, 'Alerta'), { hastaLeer: true });
+      this.mensajes.mostrarMensaje(rechazado(pagoEnDuda, 'Alerta'), { cierre: 'tras leer' });
     }
     void this.cargar(this.recibido);
   }
@@ -127,8 +127,7 @@ export class PagarCobro implements OnInit {
     const monto = cobro.montoTransferir;
     const pago = { cobro: aPagar(cobro, this.recibido!), cuenta, monto, aTransferir };
     return this.ordenes.confirmarYOrdenar({
-      confirmacion: { titulo },
-      sinIntentos: 'transferenciaPage',
+      confirmacion: { titulo, salida: 'transferenciaPage' },
       carga: unMomento('Estamos realizando el pago.'),
       ordenar: () => this.pago.pagar(this.usuario, pago),
     });

@@ -63,7 +63,7 @@ export class CreacionDeposito {
   crear(solicitud: Solicitud): Promise<void> {
     return this.ocupado.correr(async () => {
       const fin = await this.crearDeposito(solicitud);
-      await this.mensajes.mostrar(fin, { hastaLeer: true }).concluido;
+      await this.mensajes.mostrar(fin, { cierre: 'tras leer' }).concluido;
     });
   }
 
