@@ -22,6 +22,7 @@ import { MenuLogin } from './commons/sesion/menu-login';
 import { SesionEnCurso } from './commons/sesion/sesion-en-curso';
 import { MenuPublico } from './components/menu-lateral/menu-publico';
 import { MenuSesion } from './components/menu-lateral/menu-sesion';
+import { colorDeAcento, esOscuro } from './directives/acento';
 import { MenuModel, type ItemMenu } from './models/menu.model';
 import { TemaUsuarioModel } from './models/tema-usuario.model';
 import type { Usuario } from './models/usuario';
@@ -39,7 +40,7 @@ const pausaInicial = 300;
   selector: 'app-root',
   imports: [IonApp, IonMenu, IonRouterOutlet, IonSplitPane, MenuPublico, MenuSesion],
   templateUrl: './app.component.html',
-  host: { '[style.--my-var]': 'acento()' },
+  host: { '[style.--my-var]': 'color()', '[class.acento-oscuro]': 'oscuro()' },
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class AppComponent {
@@ -57,9 +58,11 @@ export class AppComponent {
   private readonly retroceso = inject(Retroceso);
   private readonly paginas = viewChild.required(IonRouterOutlet);
 
-  protected readonly acento = signal(this.temaUsuario.getObjTema().navFondoColor);
+  private readonly acento = signal(this.temaUsuario.getObjTema().navFondoColor);
+  protected readonly color = computed(() => colorDeAcento(this.acento()));
+  protected readonly oscuro = computed(() => esOscuro(this.acento()));
   protected readonly isLoggin = signal(false);
-  protected readonly nombreCliente = signal<Usuario | undefined>(undefined);
+  protected readonly socio = signal<Usuario | undefined>(undefined);
   /** The signed-in menu's entries, as they were when the role became known. */
   protected readonly paginasDaxMovil = signal<ItemMenu[]>([]);
   /** Menus and messages come once the first page stands. */
@@ -111,7 +114,7 @@ export class AppComponent {
 
   private EscuchandoEventosLogin(): void {
     this.eventos.escuchar('usuario:login', () => this.alIngresar());
-    this.eventos.escuchar('usuario:logout', () => this.enableMenu(false));
+    this.eventos.escuchar('usuario:logout', () => this.mostrarMenuPublico());
     for (const tema of ['tipo_usuario:8', 'tipo_usuario:7', 'tipo_usuario:0001'] as const) {
       this.eventos.escuchar(tema, () => this.paginasDaxMovil.set(this.menu.getObjMenu()));
     }
@@ -122,10 +125,12 @@ export class AppComponent {
   private alIngresar(): void {
     precargarConfirmaciones();
     const usuario = this.usuario.getObjUsu()?.usuario;
-    this.nombreCliente.set(usuario);
+    this.socio.set(usuario);
+    // Before the role chooses its colour, which is for its pages: they read it when they are built. The shell
+    // and the windows over it keep the one that held until now, after a merchant that one's.
     this.acento.set(this.temaUsuario.getObjTema().navFondoColor);
     this.pintarSegunRol(usuario);
-    this.enableMenu(true);
+    this.mostrarMenuSesion();
   }
 
   private pintarSegunRol(usuario: Usuario | undefined): void {
@@ -144,11 +149,16 @@ export class AppComponent {
     }
   }
 
-  /** The signed-out menu goes at once, the signed-in one comes a second later. */
-  private enableMenu(LOGIN: boolean): void {
+  private mostrarMenuPublico(): void {
     clearTimeout(this.esperaMenu);
-    this.isLoggin.set(LOGIN);
+    this.isLoggin.set(false);
     this.menuSesionListo.set(false);
-    if (LOGIN) this.esperaMenu = setTimeout(() => this.menuSesionListo.set(true), 1000);
+  }
+
+  /** The signed-out menu goes at once, the signed-in one comes a second later. */
+  private mostrarMenuSesion(): void {
+    this.mostrarMenuPublico();
+    this.isLoggin.set(true);
+    this.esperaMenu = setTimeout(() => this.menuSesionListo.set(true), 1000);
   }
 }

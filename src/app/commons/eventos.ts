@@ -3,14 +3,15 @@ import { Injectable } from '@angular/core';
 export type Tema =
   | 'usuario:login'
   | 'usuario:logout'
-  | 'temaUsuario'
   | 'tipo_usuario:8'
   | 'tipo_usuario:7'
   | 'tipo_usuario:0001'
-  | 'tipo_usuario:0002'
   | 'tipo_usuario:0'
-  | 'tiempo_app'
-  | 'mensaje_cerrar';
+  | 'mensaje_cerrar'
+  | SinOyentes;
+
+/** Nothing listens to these. */
+type SinOyentes = 'temaUsuario' | 'tipo_usuario:0002' | 'tiempo_app';
 
 /** The app-wide topics. They carry no data and reach every listener before `publicar` returns. */
 @Injectable({ providedIn: 'root' })

@@ -24,7 +24,7 @@ const intentos = 5;
   selector: 'app-validar-clave',
   imports: [IonContent, TecladoClave],
   templateUrl: './validar-clave.page.html',
-  styleUrl: './validar-clave.page.css',
+  styleUrl: '../../../estilos/clave.css',
   hostDirectives: [Acento],
   changeDetection: ChangeDetectionStrategy.OnPush,
 })

@@ -14,10 +14,10 @@ import { ListaMenu } from './lista-menu';
     <ion-header>
       <ion-toolbar color="colorEntidad">
         <div class="socio">
-          <strong>{{ nombreCliente()?.nombre }}</strong>
+          <strong>{{ socio()?.nombre }}</strong>
           <small>
-            IP: {{ nombreCliente()?.remoteAddress }}<br />
-            Último Acceso: {{ nombreCliente()?.ultimoAcceso }}
+            IP: {{ socio()?.remoteAddress }}<br />
+            Último Acceso: {{ socio()?.ultimoAcceso }}
           </small>
         </div>
       </ion-toolbar>
@@ -45,6 +45,6 @@ import { ListaMenu } from './lista-menu';
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class MenuSesion {
-  readonly nombreCliente = input<Usuario>();
+  readonly socio = input<Usuario>();
   readonly paginas = input.required<ItemMenu[]>();
 }

@@ -25,7 +25,7 @@ import { CambioClave } from '@app/components/cambio-clave/cambio-clave';
     </ion-content>
   `,
   // It looks like the pad that confirms an operation, whose texts need more room.
-  styleUrl: '../../../commons/validar-clave/validar-clave.page.css',
+  styleUrl: '../../../../estilos/clave.css',
   styles: `
     ion-content h1 {
       min-height: 3.5rem;

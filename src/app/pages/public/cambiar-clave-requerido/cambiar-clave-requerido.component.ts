@@ -21,7 +21,7 @@ const sinUsuario = rechazado('Para cambiar tu contraseña debes ingresar de nuev
   imports: [IonContent, TecladoClave],
   templateUrl: './cambiar-clave-requerido.component.html',
   // It looks like the pad that confirms an operation.
-  styleUrl: '../../../commons/validar-clave/validar-clave.page.css',
+  styleUrl: '../../../../estilos/clave.css',
   hostDirectives: [Acento],
   changeDetection: ChangeDetectionStrategy.OnPush,
 })

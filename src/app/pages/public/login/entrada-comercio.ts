@@ -17,6 +17,7 @@ import { ProductolumiraService } from '@app/services/corresponsal/productolumira
 import { Alto } from './alto';
 import { datafonoAjeno, equipoSinComercio, productosSinCopiar } from './mensajes';
 
+/** Nothing paints with it: a merchant's pages take the active colour, as all do. */
 const temaComercio = { navFondoColor: '#E1C148' };
 
 /** What a merchant's sign-in needs before the point home: a terminal of their own, and its account. */

@@ -36,7 +36,7 @@ const noCoincide = 'Al parecer la clave ingresada no coincide, ingresa nuevament
       />
     </ion-content>
   `,
-  styleUrl: '../../../../commons/validar-clave/validar-clave.page.css',
+  styleUrl: '../../../../../estilos/clave.css',
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class IngresoclavePage {
