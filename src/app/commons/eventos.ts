@@ -29,7 +29,7 @@ export class Eventos {
   }
 
   publicar(tema: Tema): void {
-    // A copy: who starts to listen meanwhile hears only the next one.
+    // A copy: a listener that is added meanwhile hears only the next one.
     for (const oyente of [...(this.oyentes.get(tema) ?? [])]) oyente();
   }
 }

@@ -8,7 +8,7 @@ export const faltaDeCelular = (texto: string): string =>
 
 export const esNumeroDeDocumento = (texto: string): boolean => /^\d{1,15}$/.test(texto);
 
-/** "Ana María", and "Ana" for who has no second name. */
+/** "Ana María", and "Ana" for somebody without a second name. */
 export const unirNombres = (...nombres: (string | null | undefined)[]): string =>
   nombres.filter(Boolean).join(' ');
 

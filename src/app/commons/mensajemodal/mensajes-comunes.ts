@@ -11,7 +11,7 @@ export const validando = danosUnMomento('Estamos validando la información ingre
 export const cargando = danosUnMomento('Cargando información solicitada.');
 export const cargandoInformacion = esperaUnMomento('Cargando información.');
 
-/** The texts for who has no connection. */
+/** The texts for those who have no connection. */
 export const sinRed = {
   Mensaje: 'Esta aplicación solo funciona con una conexión a internet.',
   Datos: 'Revisa el dispositivo e intenta de nuevo',

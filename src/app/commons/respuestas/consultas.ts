@@ -46,7 +46,7 @@ export class Consultas {
   }
 
   /**
-   * Covers the page while it searches. Who closes the window gives the search up: a late answer must not
+   * Covers the page while it searches. Closing the window gives the search up: a late answer must not
    * stand under what has been typed since.
    */
   buscar<T>(carga: Omit<Mensaje, 'Tipo'>, busqueda: Promise<T>): Promise<T | undefined> {

@@ -45,7 +45,7 @@ export class SelectModalComponent {
     this.filas().filter(({ texto }) => contiene(texto, this.buscado())),
   );
 
-  /** For who does not wait until the field tells of the text. */
+  /** The field waits a second before it passes a text on. Enter searches at once. */
   protected buscarYa(texto: IonInput['value']): void {
     this.buscado.set(String(texto ?? ''));
     void this.teclado.ocultar();

@@ -39,12 +39,12 @@ export class SesionEnCurso {
 
   /** Gives a test that holds until the next sign-out. */
   vigencia(): () => boolean {
-    // Whoever makes a call must not run again at the next sign-out.
+    // An effect that makes a call must not run again at the next sign-out.
     const salidas = untracked(this.cuenta);
     return () => salidas === untracked(this.cuenta);
   }
 
-  /** The same for what a member asks for; what nobody in particular asks for stays good. */
+  /** The same for a member's calls. Those that go out while nobody is signed in stay good. */
   vigenciaDelSocio(): () => boolean {
     return untracked(this.usuario.getObjUsu) ? this.vigencia() : () => true;
   }

@@ -7,7 +7,7 @@ import { AppConfig } from '@app/commons/config/app-config';
 import { ListaMenu } from './lista-menu';
 import type { ItemMenu } from '@app/models/menu.model';
 
-/** The side menu for who has not signed in. */
+/** The side menu for those who have not signed in. */
 @Component({
   selector: 'app-menu-publico',
   imports: [IonContent, IonHeader, IonTitle, IonToolbar, ListaMenu],
