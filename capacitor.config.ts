@@ -1,6 +1,7 @@
 import type { CapacitorConfig } from '@capacitor/cli';
 
 const config: CapacitorConfig = {
+  // The standalone wallet app needs others, or it takes the place of the bank's app on a phone.
   appId: 'com.velora.app',
   appName: 'Velora',
   webDir: 'dist/velora/browser',

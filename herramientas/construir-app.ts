@@ -2,6 +2,7 @@ import { spawn, type ChildProcess } from 'node:child_process';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import type { Ajustes } from '../src/ajustes/tipo';
 import { ponerPolitica } from './politica';
+import { faltasDeAjustes } from './revisar-ajustes';
 
 /** Which settings and which kind of build, as angular.json names them. */
 export type Construccion = 'simulador' | 'desarrollo' | 'ejemplo' | 'propios';
@@ -15,8 +16,14 @@ export async function construirParaServidores(): Promise<Ajustes> {
     process.exit(1);
   }
 
-  const carpeta = await construirApp(construccion, 'dist/velora');
   const { ajustes } = (await import(`../${archivo}`)) as { ajustes: Ajustes };
+  const faltas = construccion === 'propios' ? faltasDeAjustes(ajustes) : [];
+  if (faltas.length > 0) {
+    console.error([`Nothing was built. In ${archivo}:`, ...faltas].join('\n  '));
+    process.exit(1);
+  }
+
+  const carpeta = await construirApp(construccion, 'dist/velora');
   const pagina = `${carpeta}/index.html`;
   writeFileSync(pagina, ponerPolitica(readFileSync(pagina, 'utf8'), ajustes));
   return ajustes;

@@ -33,7 +33,7 @@ function politica(ajustes: Ajustes): string {
     'font-src': ["'self'"],
     // The back end's texts and announcements show pictures from its own server.
     'img-src': ["'self'", 'data:', 'blob:', origen(ajustes.Url), origen(ajustes.UrlQR)],
-    'connect-src': ["'self'", ...servidores.map(origen)],
+    'connect-src': ["'self'", ...servidores.filter(Boolean).map(origen)],
   };
   const mapas = ajustes.llaveMapas ? deLosMapas(construirConfiguracion(ajustes).UrlMapas) : {};
   const directivas = (Object.keys({ ...propias, ...mapas }) as (keyof Fuentes)[]).map((nombre) =>

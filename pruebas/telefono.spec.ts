@@ -6,13 +6,11 @@ import { expect, idDelTelefono, sinDireccion, test } from './soporte/telefono';
 
 const { direccionIp } = llavesIngreso;
 
-test('a release build starts, paints the status bar and hides the splash screen', async ({
+test('the app paints the status bar and hides the splash screen once it stands', async ({
   app,
   page,
-  simulador,
   telefono,
 }) => {
-  simulador.ajustar({ production: true });
   await page.goto('/');
   await expect(app.boton('Ingresar')).toBeVisible();
   await expect.poll(() => telefono.llamadas('SplashScreen.hide')).toHaveLength(1);

@@ -70,18 +70,31 @@ const imagenes = [
   `${ios}/Assets.xcassets/AppIcon.appiconset/AppIcon-512@2x.png`,
 ];
 
+const { dependencies } = JSON.parse(readFileSync('package.json', 'utf8')) as {
+  dependencies: Record<string, string>;
+};
+
 const faltas = [
   ...Object.entries(esperado).flatMap(([archivo, patrones]) => {
     const texto = existsSync(archivo) ? readFileSync(archivo, 'utf8') : '';
     return patrones.filter((uno) => !uno.test(texto)).map((uno) => `${archivo} lacks ${uno}`);
   }),
   ...imagenes.filter(esDeLaPlantilla).map((imagen) => `${imagen} is still the template's`),
+  ...Object.keys(dependencies)
+    .filter(pideManifiesto)
+    .map((plugin) => `${plugin} needs a PrivacyInfo.xcprivacy, which the iOS project lacks`),
 ];
 if (faltas.length > 0) {
   console.error(faltas.join('\n'));
   process.exit(1);
 }
 console.log('Both phone projects hold what the app needs.');
+
+/** Apple refuses an app without the privacy manifest that a plugin's own guide asks it to bring. */
+function pideManifiesto(plugin: string): boolean {
+  const guia = `node_modules/${plugin}/README.md`;
+  return existsSync(guia) && readFileSync(guia, 'utf8').includes('PrivacyInfo.xcprivacy');
+}
 
 function esDeLaPlantilla(imagen: string): boolean {
   const [sistema, ...ruta] = imagen.split('/');

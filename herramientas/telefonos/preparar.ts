@@ -38,9 +38,6 @@ function exigirJava(): void {
 
 /** The stores want a whole number that grows with each release: 4.1.2 gives 40102. */
 function numeroDeCompilacion(version: string): number {
-  if (!/^\d+(\.\d\d?){0,2}$/.test(version)) {
-    parar(`The setting Version must look like 4.0 or 4.1.2, and is "${version}".`);
-  }
   const [mayor = 0, menor = 0, parche = 0] = version.split('.').map(Number);
   return mayor * 10_000 + menor * 100 + parche;
 }

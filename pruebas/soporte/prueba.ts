@@ -9,13 +9,17 @@ interface Cosas {
 }
 
 interface CosasDelProceso {
+  /** Folder of the built app. */
+  construida: string;
   servidor: Simulador;
 }
 
 export const test = base.extend<Cosas, CosasDelProceso>({
+  construida: [process.env['APP'] ?? 'dist/desarrollo/browser', { scope: 'worker', option: true }],
+
   servidor: [
-    async ({}, use) => {
-      const servidor = new Simulador({ app: process.env['APP'] ?? 'dist/desarrollo/browser' });
+    async ({ construida }, use) => {
+      const servidor = new Simulador({ app: construida });
       await servidor.iniciar();
       await use(servidor);
       servidor.detener();

@@ -43,7 +43,7 @@ export const movimientosBilletera = [
       SO: z.string(),
       nombreDispositivo: z.string(),
       infoDispositivo: z.string(),
-      cuentaCompensatoria: z.string(),
+      cuentaCompensatoria: celularLumira,
     }),
     ({ idCuenta, idAutenticacionAliado, numeroCelularDestino, otp, monto }, banco) => {
       const billetera = exigirBilletera(banco, idCuenta);

@@ -27,7 +27,7 @@ export const ajustesSimulados = (banco: string, afuera: string): Ajustes => ({
   llaveServicio: 'SIMULADOR00000000000000000000001',
   uuidLocal: '00000000000000aa',
   serialLocal: 'SIMULADOR00001',
-  cuentaCompensatoriaSorel: '000000000001',
+  cuentaCompensatoriaSorel: '(+57)3000000001',
   lineaAtencion: '601 555 0100',
   LineaAtencionTivra: '601 555 0101',
 });

@@ -11,18 +11,19 @@ export interface Ajustes extends Partial<typeof configuracionPorDefecto> {
   /** Base address of the cooperative's back end, without a final slash. */
   Url: string;
   UrlMarketplace: string;
-  /** Answers the caller's public address and position. */
+  /** Answers the caller's public address and position. Only a build with `dispositivoLocal` asks it. */
   UrlIpCliente: string;
   /** Draws the QR codes. */
   UrlQR: string;
+  /** No screen calls it, nor the two hosts of the registry of persons. They may stay empty. */
   UrlDatosPersonales: string;
-  /** Registry of persons, two hosts with the back end's own layout. */
   UrlRegistraduria: string;
   UrlRegistraduriaAlterna: string;
 
   UrlSorel: string;
   UrlSorelAccessKey: string;
   UrlSorelSecretKey: string;
+  /** It has a query, to which the member's data is added. */
   UrlSorelPSE: string;
   /** Web site of the deposit's brand, without a final slash. It has the rules that a holder accepts. */
   UrlTivra: string;
@@ -45,6 +46,10 @@ export interface Ajustes extends Partial<typeof configuracionPorDefecto> {
   uuidLocal: string;
   serialLocal: string;
 
+  /**
+   * The wallet from which the partner credits each top-up: "(+57)" and ten digits, without a space. The
+   * money has left the member's product by the time a wrong one is noticed.
+   */
   cuentaCompensatoriaSorel: string;
   /** Telephone lines quoted in messages. */
   lineaAtencion: string;
