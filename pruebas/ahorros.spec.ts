@@ -149,6 +149,27 @@ test.describe('a savings account', () => {
     expect(simulador.en('congen/consultarFormaPago-service').peticiones).toEqual([]);
   });
 
+  test('is not refused by a code beside the "OK" of the check', async ({ app, simulador }) => {
+    const objetoVO = { resultadoValidacion: true };
+    simulador.en(validar).responder({ resultado: 'OK', codigoError: '0', objetoVO });
+    await llenar(app);
+    await expect(app.boton(confirmar)).toBeEnabled();
+  });
+
+  test('can’t be left before its number has been told', async ({ app, page, simulador }) => {
+    await llenar(app);
+    const retenida = simulador.en(guardar).retener();
+    await app.boton(confirmar).click();
+    await app.confirmarConCodigo();
+    await retenida.llegada;
+    await expect(app.mensaje('Un momento por favor')).toBeVisible();
+    await app.atras();
+    await page.clock.runFor(1000);
+    await expect(app.mensaje('Un momento por favor')).toBeVisible();
+    retenida.soltar();
+    await expect(app.mensaje(exitosa)).toContainText('20481');
+  });
+
   test('can be confirmed again after a refusal, but not after a lost answer', async ({
     app,
     page,
@@ -436,6 +457,18 @@ test.describe('a term deposit', () => {
     await expect(app.mensaje('Advertencia!')).toContainText('debes actualizar tus datos');
     await app.aceptar('Advertencia!');
     await expect(page).toHaveURL(/solicitudes$/);
+  });
+
+  test('can be simulated by a member who has no account for the interest', async ({
+    app,
+    page,
+    simulador,
+  }) => {
+    simulador.en('producto/listar-productos-service').responder({ resultado: 'OK' });
+    await abrir(app, 'solicitudCDAT');
+    await simular(app);
+    await app.boton(solicitar).click();
+    await expect(page.getByText('No encontramos una cuenta tuya')).toBeVisible();
   });
 
   test('is given up when its products are refused', async ({ app, page, simulador }) => {

@@ -209,6 +209,18 @@ test.describe('the simulation', () => {
     await expect(dato(app, 'Cuotas:')).toHaveText('12');
   });
 
+  test('is not made without the form of payment, which the member cannot choose', async ({
+    app,
+    page,
+    simulador,
+  }) => {
+    simulador.en('congen/consultarFormaPago-service').responder(enMantenimiento);
+    await app.entrar(ana, { pagina: 'simular-credito' });
+    await expect(app.mensaje('Simular Crédito')).toContainText('Se presento un problema');
+    await app.aceptar('Simular Crédito');
+    await expect(page).toHaveURL(/solicitudes$/);
+  });
+
   test('a revolving quota needs a payment day, and one who may not apply is told why', async ({
     app,
     page,
@@ -228,19 +240,27 @@ test.describe('the simulation', () => {
 });
 
 test.describe('the proof of identity', () => {
-  test('a refusal with an empty record is no inactive service', async ({
-    app,
-    page,
-    simulador,
-  }) => {
-    simulador
-      .en('evidente/preparar-cuestionario')
-      .responder({ satisfactorio: false, mensajeError: 'Sin historia.', objetoVO: {} });
-    await abrir(app, 'simular-preguntas');
-    await expect(aviso(app, 'Simular Crédito')).toContainText('Sin historia.');
-    await app.boton('Cancelar').click();
-    await expect(page).toHaveURL(/solicitudes$/);
-  });
+  for (const [caso, operacion, respuesta] of [
+    [
+      'a refusal with an empty record is no inactive service',
+      'evidente/preparar-cuestionario',
+      { satisfactorio: false, objetoVO: {} },
+    ],
+    [
+      'an error lets nobody pass, though it asks no questions',
+      'evidente/obtener-cuestionario',
+      { resultado: 'ERROR', preguntas: { idenRequiereCuestionario: 'false' } },
+    ],
+  ] as const) {
+    test(caso, async ({ app, page, simulador }) => {
+      simulador.banco.libro(libroCreditos).identidad.conCodigo = false;
+      simulador.en(operacion).responder({ ...respuesta, mensajeError: 'Sin historia.' });
+      await abrir(app, 'simular-preguntas');
+      await expect(aviso(app, 'Simular Crédito')).toContainText('Sin historia.');
+      await app.boton('Cancelar').click();
+      await expect(page).toHaveURL(/solicitudes$/);
+    });
+  }
 
   test.describe('east of Greenwich', () => {
     test.use({ timezoneId: 'Europe/Madrid' });
@@ -394,6 +414,26 @@ test.describe('the documents', () => {
     ]);
   });
 
+  test('a file whose removal was lost counts no more, and does not stay beside the next one', async ({
+    app,
+    simulador,
+  }) => {
+    const retenida = simulador.en('util/subir-service').retener();
+    simulador.en('util/eliminar-service').perder();
+    await abrir(app, 'documentos-credito', { producto: lineasDeCredito[2] });
+    await adjuntar(app, 'Documento de identidad', 'cedula.pdf');
+    await retenida.llegada;
+    await adjuntar(app, 'Documento de identidad', 'pasaporte.pdf');
+    retenida.soltar();
+    await app.aceptar('Lo sentimos');
+    await expect(app.boton('CONTINUAR')).toBeDisabled();
+    await adjuntar(app, 'Documento de identidad', 'pasaporte.pdf');
+    await expect(app.boton('CONTINUAR')).toBeEnabled();
+    expect([...simulador.banco.libro(libroCreditos).carpetas.get('Sol_Cre_7')!]).toEqual([
+      'pasaporte.pdf',
+    ]);
+  });
+
   test('a file that was in doubt and then stored is removed once', async ({ app, simulador }) => {
     const subidas = simulador.en('util/subir-service');
     subidas.perder();
@@ -492,8 +532,10 @@ test.describe('the request, confirmed with the password', () => {
     await app.confirmarConClave();
     await retenida.llegada;
     await expect(app.mensaje('Solicitud de Crédito')).toBeVisible();
+    // Only the cooperative could tell whoever left now whether the request was filed.
     await app.atras();
-    await expect(app.boton('SOLICITAR')).toBeDisabled();
+    await page.clock.runFor(1000);
+    await expect(app.mensaje('Solicitud de Crédito')).toBeVisible();
     retenida.soltar();
     await expect(aviso(app, 'Solicitud de Crédito')).toContainText('ya está en estudio');
     const { solicitudes } = simulador.banco.libro(libroCreditos);

@@ -5,7 +5,7 @@ import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { leer } from '@app/commons/respuestas/lectura';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { socioActual } from '@app/commons/sesion/socio-actual';
-import type { SolicitudCredito } from '@app/services/solicitudes/credito';
+import type { SolicitudCredito } from '@app/services/solicitudes/solicitud-credito';
 import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
 import { problemasConElCodigo } from '../radicacion/fin-radicacion';
 import { contarCredito, tituloSolicitud, type FinDeVia } from './fin-solicitud';
@@ -40,7 +40,9 @@ export class EnvioSolicitud {
         sinIntentos: problemasConElCodigo,
       });
       if (!confirmada) return;
-      await this.ordenes.ordenar(enviando, () => this.enviar(conCodigo(confirmada.otp)));
+      const solicitud = conCodigo(confirmada.otp);
+      // The app has no list in which its end could be looked up.
+      await this.ordenes.ordenar(enviando, () => this.enviar(solicitud), { cierre: 'nadie' });
     });
   }
 

@@ -14,6 +14,11 @@ it.each([
     { Tipo: 'Confirmacion', Mensaje: 'Radicada.' },
   ],
   [
+    'whatever code comes with it',
+    contestada({ resultado: 'OK', mensaje: 'Radicada.', codigoError: '0' }),
+    { Tipo: 'Confirmacion', Mensaje: 'Radicada.' },
+  ],
+  [
     'a refused one is not',
     contestada({ resultado: 'ERROR', mensaje: 'Sin cupo.' }),
     { Tipo: 'Error', Mensaje: 'Sin cupo.' },

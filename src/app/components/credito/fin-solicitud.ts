@@ -3,7 +3,7 @@ import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { juzgarOrden } from '@app/commons/ordenes/veredicto';
 import type { Lectura } from '@app/commons/respuestas/lectura';
-import { esNegativa, type Respuesta } from '@app/commons/respuestas/respuesta';
+import { diceOK, esNegativa, type Respuesta } from '@app/commons/respuestas/respuesta';
 import { solicitudDesconocida } from '../radicacion/fin-radicacion';
 
 export const tituloSolicitud = 'Solicitud de Crédito';
@@ -22,7 +22,7 @@ export function contarCredito(
 ): Mensaje {
   const Titulo = tituloSolicitud;
   const veredicto = juzgarOrden(lectura, {
-    rechaza: esNegativa,
+    rechaza: (respuesta) => !diceOK(respuesta) && esNegativa(respuesta),
     prueba: ({ resultado, mensaje }) => mensaje || (resultado && 'Recibimos tu solicitud.'),
   });
   switch (veredicto.tipo) {

@@ -39,8 +39,10 @@ export function trasPedirPreguntas(
   respuesta: RespuestaEvidente<Cuestionario> | null,
   salida: string,
 ): Desenlace | { paso: 'contestar'; cuestionario: Cuestionario; preguntas: PreguntaIdentidad[] } {
-  if (respuesta?.satisfactorio === false) return rechazo(respuesta, salida);
-  const cuestionario = respuesta?.preguntas;
+  if (!respuesta) return noDisponible;
+  const aprobada = respuesta.satisfactorio ?? !esNegativa(respuesta);
+  if (!aprobada) return rechazo(respuesta, salida);
+  const cuestionario = respuesta.preguntas;
   if (cuestionario?.idenRequiereCuestionario === 'false') return { paso: 'seguir' };
   if (!Array.isArray(cuestionario?.Pregunta) || !cuestionario.Pregunta.length) return noDisponible;
   const preguntas = cuestionario.Pregunta.slice(0, preguntasPorHacer);

@@ -29,7 +29,7 @@ export interface ClaseDeMarco {
   /** Title of the loading window. */
   nombre: string;
   texto: 'marcoLegal' | 'marcoLegalPreaprobado';
-  /** Where a member is led who goes back, or may not apply. */
+  /** Where those are led who go back, or may not apply. */
   salida: string;
   siguiente: string;
   parametros?: Parametros;
@@ -37,7 +37,7 @@ export interface ClaseDeMarco {
   abrir: 'adelante' | 'raiz';
 }
 
-/** The terms of a credit. Who accepts them goes on, unless the back end has them blocked. */
+/** The terms of a credit. Those who accept them go on, unless the back end has them blocked. */
 @Component({
   selector: 'app-marco-credito',
   imports: [Casilla, HeaderComponent, IonButton, IonContent, IonFooter],

@@ -41,7 +41,7 @@ export interface ClaseDeOferta {
   /** Who offers the credit. */
   entidadId?: string;
   siguiente: string;
-  /** Where a member is led who may not apply. */
+  /** Where those are led who may not apply. */
   salida: string;
   /** Where a failed simulation leads. The form stays when left out. */
   sinSimulacion?: string;

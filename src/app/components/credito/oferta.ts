@@ -1,12 +1,12 @@
 import { leerMonto } from '@app/commons/dinero/leer-monto';
 import {
   esCupoRotativo,
+  type DatosPreaprobado,
   type DiaPago,
   type Oferta,
   type PedidoSimulacion,
   type Simulacion,
 } from '@app/services/solicitudes/credito';
-import type { DatosPreaprobado } from './datos-credito';
 import type { Resultado } from './resultado-simulacion';
 
 /** What the member has made of an offer. */

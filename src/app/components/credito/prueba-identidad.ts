@@ -30,7 +30,7 @@ export const tituloPreguntas = 'PREGUNTAS DE SEGURIDAD';
 export interface ClaseDePrueba {
   /** Title of the loading window. */
   nombre: string;
-  /** Where a member is led who has not passed. */
+  /** Where those are led who have not passed. */
   salida: string;
 }
 

@@ -85,7 +85,7 @@ export class SimuladorCredito {
     return undefined;
   }
 
-  /** Whether the member may apply. Who may not is led away. */
+  /** Whether the member may apply. Those who may not are led away. */
   async validacionInicial(
     Mensaje: string,
     { siRechaza, siFalla }: SalidasValidacion,

@@ -14,12 +14,13 @@ export class Radicacion {
   /** An order is on its way, maybe from a page that has been left. No other starts meanwhile. */
   readonly activa = this.ordenes.activo;
 
-  /** Files once, and tells how it ended over whatever page is shown by then. */
+  /** Files once, and tells how it ended. The application's number can't be looked up later. */
   radicar(
     carga: Omit<Mensaje, 'Tipo'>,
     llamada: Observable<RespuestaRadicacion>,
     fin?: FinSolicitud,
   ): Promise<void> {
-    return this.ordenes.ordenar(carga, async () => contarSolicitud(await leer(llamada), fin));
+    const orden = async () => contarSolicitud(await leer(llamada), fin);
+    return this.ordenes.ordenar(carga, orden, { cierre: 'nadie' });
   }
 }

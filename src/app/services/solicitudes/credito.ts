@@ -1,5 +1,6 @@
 import type { Monto } from '@app/commons/dinero/mostrar-monto';
 import type { Respuesta } from '@app/commons/respuestas/respuesta';
+import type { Producto } from '../cliente/producto.service';
 import type { Periodicidad, ProductoOfrecido } from './solicitudes.service';
 
 export type Id = number | string;
@@ -125,8 +126,45 @@ export type RespuestaId = Respuesta & {
   ibktrnSolicitudCreditoVO?: { ibktrnSolicitudCreditoId?: Id } | null;
 };
 
-/** The request as it is filed. The service reads these two of its members. */
-export interface SolicitudCredito {
+interface Simulado {
   monto: number;
-  entidadIdPreaprobado?: string;
+  /** "DD/MM/YYYY", the day of the simulation. */
+  fechaDesembolso: string;
+  valorCuota?: Monto;
+  destinoCreditoId: Id;
+  /** Of a revolving quota. */
+  cpoPeriodicidad?: DiaPago;
+}
+
+export interface NumeroSolicitud {
+  ibktrnSolicitudCreditoId: Id;
+  /** The folder in which the back end keeps its documents. */
+  complementoRuta: string;
+}
+
+/** What the pages of an application hand on to each other. It has no number until the back end gives one. */
+export interface DatosCredito extends Simulado, Partial<NumeroSolicitud> {
+  producto: ProductoCredito;
+  periocidad: PeriodicidadCredito;
+  formaPago?: { valor?: string };
+  /** What is left of `monto` once the chosen loans are paid off. */
+  desembolso: number;
+  plazo?: number;
+  tasaTotal?: number;
+  creditosCancelarList?: Producto[];
+}
+
+/** The same of a pre-approved credit. */
+export interface DatosPreaprobado extends Simulado {
+  montoCredito: number;
+  tasa?: number;
+  prdProductoId: Id;
+  cuotas?: number;
+  formaPago?: string;
+  periodicidadId: Id;
+  tipoCredito?: string;
+  nombreProducto: string;
+  codigoProducto?: Id;
+  /** Who offers the credit. */
+  entidadId?: string;
 }

@@ -1,10 +1,13 @@
 import { TestBed } from '@angular/core/testing';
 import type { Observable } from 'rxjs';
 import type { Usuario } from '@app/models/usuario';
-import { enviado, idsSocia, proveedoresDeEnvio, socia } from '../envio.testing';
+import { comprobarEnvios, enviado, idsSocia, proveedoresDeEnvio, socia } from '../envio.testing';
 import { AhorrovistaService } from './ahorrovista.service';
 import { AperturaAportesService } from './apertura-aportes.service';
+import type { DatosCredito, DatosPreaprobado } from './credito';
 import { SolicitudCDATService } from './solicitud-cdat.service';
+import { solicitudDeCredito, solicitudPreaprobada } from './solicitud-credito';
+import { SolicitudCreditoService } from './solicitud-credito.service';
 import { SolicitudahorrocontractualService } from './solicitudahorrocontractual.service';
 import { partirNombre } from './validacion-previa';
 
@@ -17,6 +20,156 @@ it.each([
   ['María del Pilar', ['María del', 'Pilar']],
 ])('splits the name %j at its last blank', (nombre, partes) => {
   expect(partirNombre(nombre)).toEqual(partes);
+});
+
+describe('the request for a credit', () => {
+  const ruta = 'ibktrnsolicitudcredito/scdaxcoop-service U';
+  const documento = { identificacion: '52123456', tipoIdentificacion: 1 };
+  const simulado = {
+    monto: 4000000.5,
+    fechaDesembolso: '02/03/2026',
+    valorCuota: 369900,
+    destinoCreditoId: 300001,
+    cpoPeriodicidad: { cpoPeriodicidadId: 2, diaPago: 20, diaCorte: 5 },
+  };
+
+  const prestamo = { numeroProducto: '50200008841', saldo: 40 };
+  const credito = {
+    ...simulado,
+    producto: {
+      prdProductoId: 279,
+      codigoProducto: '301',
+      tipoComportamiento: 'PR',
+      tipoCredito: 'R',
+    },
+    periocidad: { admPeriodicidadId: 18 },
+    formaPago: { valor: 'CAJA' },
+    desembolso: 3999960.5,
+    plazo: 12,
+    tasaTotal: 21.5,
+    creditosCancelarList: [prestamo],
+    ibktrnSolicitudCreditoId: 7,
+    complementoRuta: 'Sol_Cre_7',
+  } as DatosCredito;
+  const solicitud = () => solicitudDeCredito(credito, { usuario: socia, otp: '01234' });
+  const abierta = {
+    ...idsSocia,
+    ...documento,
+    complementoRuta: 'Sol_Cre_7',
+    plazo: 12,
+    monto: 4000000.5,
+    ibkadmLineaId: 279,
+    tasa: 21.5,
+    cuota: 369900,
+    formaPago: 'CAJA',
+    admPeriodicidadId: 18,
+    destinoCreditoId: 300001,
+    fechaDesembolso: '02/03/2026',
+    ibktrnSolicitudCreditoId: 7,
+    estado: 'PE',
+    otp: '01234',
+    abonosExtraList: [],
+    lineaCreditoVO: { tipoLinea: 'PR', codigoProducto: '301', tipoCredito: 'R' },
+    creditoCancelarList: [prestamo],
+    desembolso: {
+      transferencia: 'N',
+      transferenciaTerceros: 'N',
+      cancelacionCreditos: 'Y',
+      valor: 4000000.5,
+    },
+    cpoPeriodicidadId: 2,
+  };
+
+  const oferta: DatosPreaprobado = {
+    ...simulado,
+    montoCredito: 4000000.5,
+    tasa: 16.9,
+    prdProductoId: 179,
+    cuotas: 24,
+    formaPago: 'A',
+    periodicidadId: 19,
+    tipoCredito: 'P',
+    nombreProducto: 'LIBRE INVERSION',
+    codigoProducto: '201',
+    entidadId: '14',
+  };
+  const entrega = {
+    formaDesembolso: 'ACT',
+    ...documento,
+    numeroCuenta: '0042',
+    cuentaDestinoId2: '0043',
+  } as const;
+
+  comprobarEnvios(SolicitudCreditoService, [
+    [
+      ruta,
+      (creditos) => creditos.solicitarCredito(socia, solicitud()),
+      { objetoVO: abierta, usuario: socia, titular: documento },
+    ],
+    [
+      'wflproceso/guardar-service U',
+      (creditos) => creditos.wflProceso(socia, solicitud()),
+      {
+        objetoVO: {
+          dataJson: JSON.stringify({ solicitudCredito: abierta }),
+          wflTipoProcesoId: 1,
+          ...idsSocia,
+          tipoIdentificacion: 1,
+          identificacion: '52123456',
+          monto: 4000000.5,
+          estado: 'Radicación',
+          nota: 'Solicitud de crédito',
+        },
+        usuario: socia,
+      },
+    ],
+    [
+      ruta,
+      (creditos) =>
+        creditos.solicitarCredito(
+          socia,
+          solicitudPreaprobada(oferta, 'Sol_Cre_8', { usuario: socia, entrega, otp: '01234' }),
+        ),
+      {
+        objetoVO: {
+          ...idsSocia,
+          ...documento,
+          complementoRuta: 'Sol_Cre_8',
+          plazo: 24,
+          monto: 4000000.5,
+          ibkadmLineaId: 179,
+          tasa: 16.9,
+          cuota: 369900,
+          formaPago: 'A',
+          admPeriodicidadId: 19,
+          destinoCreditoId: 300001,
+          fechaDesembolso: '02/03/2026',
+          otp: '01234',
+          estado: 'PE',
+          entidadIdPreaprobado: '14',
+          abonosExtraList: [],
+          lineaCreditoVO: { tipoLinea: 'PR', codigoProducto: '201', tipoCredito: 'P' },
+          desembolso: {
+            ...documento,
+            numeroCuenta: '0042',
+            cuentaDestinoId2: '0043',
+            formaDesembolso: 'ACT',
+            abonoCuenta: 'Y',
+            abonoCuentaTerceros: 'N',
+            cheque: 'N',
+            efectivo: 'N',
+            transferencia: 'N',
+            transferenciaTerceros: 'N',
+            cancelacionCreditos: 'N',
+            valor: 4000000.5,
+          },
+        },
+        entidadIdPreAprobado: '14',
+        usuario: socia,
+        titular: documento,
+      },
+    ],
+  ]);
 });
 
 // The simulated back end checks each record, but not the text inside it.

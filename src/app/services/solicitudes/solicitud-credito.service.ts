@@ -25,7 +25,6 @@ import {
   type ProductoCredito,
   type RespuestaId,
   type Simulacion,
-  type SolicitudCredito,
 } from './credito';
 import {
   motivoConsulta,
@@ -35,6 +34,7 @@ import {
   type PreguntaContestada,
   type RespuestaEvidente,
 } from './cuestionario';
+import type { SolicitudCredito } from './solicitud-credito';
 import {
   SolicitudesService,
   type RespuestaFormaPago,
@@ -66,7 +66,7 @@ export class SolicitudCreditoService {
     return this.consultar(rutaTextos, usuario, texto);
   }
 
-  /** What a member is told who has failed the questionnaire. */
+  /** What those are told who have failed the questionnaire. */
   textoValidacionFalsa(usuario: Usuario): Observable<RespuestaTextos> {
     const texto = { pantalla: '/evidente', llave: 'EVIDENTE_VAL_PREGUNTAS' };
     return this.consultar(rutaTextos, usuario, texto);
@@ -252,7 +252,8 @@ export class SolicitudCreditoService {
   solicitarCredito(usuario: Usuario, solicitud: SolicitudCredito): Observable<Respuesta> {
     const cuerpo = {
       objetoVO: solicitud,
-      entidadIdPreAprobado: solicitud.entidadIdPreaprobado,
+      entidadIdPreAprobado:
+        'entidadIdPreaprobado' in solicitud ? solicitud.entidadIdPreaprobado : undefined,
       usuario,
       titular: titular(usuario),
     };

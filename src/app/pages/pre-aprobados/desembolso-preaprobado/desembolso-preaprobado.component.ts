@@ -8,23 +8,20 @@ import { DatosConfirmar } from '@app/components/datos-confirmar/datos-confirmar'
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
-import { esCupoRotativo, type CuentaAbono, type Id } from '@app/services/solicitudes/credito';
+import {
+  esCupoRotativo,
+  type CuentaAbono,
+  type DatosPreaprobado,
+  type Id,
+} from '@app/services/solicitudes/credito';
+import { abonoEn, solicitudPreaprobada } from '@app/services/solicitudes/solicitud-credito';
 import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
 import { CampoOpciones } from '@app/components/credito/campo-opciones';
-import {
-  carpetaDe,
-  leerNumero,
-  type DatosPreaprobado,
-} from '@app/components/credito/datos-credito';
+import { resumenDe, textoCuenta } from '@app/components/credito/desembolso';
 import { EnvioSolicitud, tituloDesembolso } from '@app/components/credito/envio-solicitud';
+import { carpetaDe, leerNumero } from '@app/components/credito/numero-solicitud';
 import { Opciones } from '@app/components/credito/opciones';
 import { recibirCredito } from '@app/components/credito/relevo';
-import {
-  abonoEn,
-  resumenDe,
-  solicitudPreaprobada,
-  textoCuenta,
-} from '@app/components/credito/solicitud';
 import { terminarSolicitud } from '@app/components/credito/terminar';
 
 /** The last step of a pre-approved credit, which is paid into one of the member's own accounts. */

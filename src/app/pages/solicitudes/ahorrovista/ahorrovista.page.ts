@@ -5,7 +5,6 @@ import { diaIso } from '@app/commons/fecha';
 import { alertaDeFalla, rechazado, unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
-import { diceOK } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { Ficha } from '@app/components/ficha/ficha';
@@ -93,7 +92,7 @@ export class AhorrovistaPage {
 
   protected abrirProducto(): Promise<void> {
     return this.ocupado.correr(async () => {
-      const avisos = { sirve: diceOK, negada: solicitudRechazada, fallida: alertaDeFalla };
+      const avisos = { negada: solicitudRechazada, fallida: alertaDeFalla };
       const validacion = await this.averiguar.pedir(
         this.solicitudes.validacionSolCredito(this.usuario),
         { carga: validandoSolicitante, ...avisos },

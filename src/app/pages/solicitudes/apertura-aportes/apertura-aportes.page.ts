@@ -3,7 +3,6 @@ import type { Datos } from '@app/commons/datos';
 import { Dialogos } from '@app/commons/dialogos/dialogos.service';
 import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
 import { fallo, unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
-import { diceOK } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { Ficha } from '@app/components/ficha/ficha';
@@ -101,7 +100,6 @@ export class AperturaAportesPage {
         carga: guardando,
         // Who cancels before the application has gone out has called it off.
         vigente: () => this.solicitud() === solicitud,
-        sirve: diceOK,
         negada: solicitudRechazada,
         fallida: fallo,
       });

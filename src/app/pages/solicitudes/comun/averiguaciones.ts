@@ -13,7 +13,7 @@ import {
   type ReglasDeLista,
   type SinLista,
 } from '@app/commons/respuestas/listado';
-import { diceOK, esNegativa, type Respuesta } from '@app/commons/respuestas/respuesta';
+import { diceOK, type Respuesta } from '@app/commons/respuestas/respuesta';
 import { AdidentificationtypeService } from '@app/services/cliente/adidentificationtype.service';
 import {
   SolicitudesService,
@@ -37,10 +37,8 @@ interface Pedido {
 
 /** Of a record that did not come the member is told only what is given here. */
 interface PedidoDeRegistro extends Pedido {
-  /** Whether an answer that refuses nothing has what was asked for. */
-  sirve?: (respuesta: Respuesta) => boolean;
   fallida?: (falla: Falla) => Mensaje;
-  /** An answer that is not "OK", or of no use. */
+  /** An answer that is not "OK". */
   negada?: Mensaje;
 }
 
@@ -64,15 +62,15 @@ export class Averiguaciones {
   private readonly usuario = socioActual();
   private readonly consultas = new Consultas();
 
-  /** The answer with a record, when it is good and still wanted. */
+  /** The answer with a record, when it says "OK" and is still wanted. */
   async pedir<R extends Respuesta>(
     llamada: Observable<R | null>,
-    { carga, sirve = () => true, vigente = () => true, fallida, negada }: PedidoDeRegistro = {},
+    { carga, vigente = () => true, fallida, negada }: PedidoDeRegistro = {},
   ): Promise<R | undefined> {
     const lectura = await this.leer(llamada, carga);
     if (!vigente()) return undefined;
     const respuesta = lectura.ok && lectura.valor;
-    if (respuesta && !esNegativa(respuesta) && sirve(respuesta)) return respuesta;
+    if (respuesta && diceOK(respuesta)) return respuesta;
     this.avisar(lectura.ok ? negada : fallida?.(lectura.falla));
     return undefined;
   }
@@ -161,12 +159,7 @@ export class Averiguaciones {
   ): Promise<ConfiguracionProducto | undefined> {
     const respuesta = await this.pedir(
       this.solicitudes.getValidacionProducto(this.usuario, prdProductoId),
-      {
-        sirve: diceOK,
-        negada: sinConfiguracion,
-        fallida: fallo,
-        ...pedido,
-      },
+      { negada: sinConfiguracion, fallida: fallo, ...pedido },
     );
     return respuesta && (respuesta.ibkconfProductoVO ?? {});
   }

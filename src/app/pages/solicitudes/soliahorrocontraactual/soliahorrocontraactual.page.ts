@@ -23,7 +23,6 @@ import { problemasConElCodigo } from '@app/components/radicacion/fin-radicacion'
 import { Radicacion } from '@app/components/radicacion/radicacion';
 import { ListasContractual } from './listas';
 import { alertaDeFalla } from '@app/commons/mensajemodal/mensajes-comunes';
-import { diceOK } from '@app/commons/respuestas/respuesta';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 
 const noValidado = errorHaciaSolicitudes({
@@ -128,7 +127,7 @@ export class SoliahorrocontraactualPage {
   private async validacionesUsuario(): Promise<boolean> {
     const validacion = await this.averiguar.pedir(
       this.solicitudes.validacionSolCredito(this.usuario),
-      { carga: validandoSolicitante, sirve: diceOK, negada: noValidado, fallida: alertaDeFalla },
+      { carga: validandoSolicitante, negada: noValidado, fallida: alertaDeFalla },
     );
     if (validacion?.objetoVO?.resultadoValidacion !== false) return !!validacion;
     await this.mensajes.mostrarMensaje(noValidado).concluido;

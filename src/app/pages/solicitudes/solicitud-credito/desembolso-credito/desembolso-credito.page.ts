@@ -12,13 +12,13 @@ import { EnterOculta } from '@app/directives/enter-oculta';
 import { Enviar } from '@app/directives/enviar';
 import { Mascara } from '@app/directives/mascara';
 import { Valor } from '@app/directives/valor';
-import { esCupoRotativo } from '@app/services/solicitudes/credito';
+import { esCupoRotativo, type DatosCredito } from '@app/services/solicitudes/credito';
+import { solicitudDeCredito } from '@app/services/solicitudes/solicitud-credito';
 import { CampoOpciones } from '@app/components/credito/campo-opciones';
-import type { DatosCredito } from '@app/components/credito/datos-credito';
+import { resumenDe } from '@app/components/credito/desembolso';
 import { EnvioSolicitud, tituloDesembolso } from '@app/components/credito/envio-solicitud';
 import { tituloSolicitud } from '@app/components/credito/fin-solicitud';
 import { recibirCredito } from '@app/components/credito/relevo';
-import { resumenDe, solicitudDeCredito } from '@app/components/credito/solicitud';
 import { FormDesembolso } from './form-desembolso';
 
 /** The last step of an application: the member says how the money is paid out, and applies. */

@@ -2,17 +2,17 @@ import { computed, inject, signal } from '@angular/core';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import type { TipoIdentificacion } from '@app/services/cliente/adidentificationtype.service';
 import type { CanalDesembolso, CuentaAbono } from '@app/services/solicitudes/credito';
+import {
+  abonoEn,
+  esCanalConocido,
+  type DatosDesembolso,
+} from '@app/services/solicitudes/solicitud-credito';
 import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
 import type { Banco } from '@app/services/transferencias/admbanco.service';
 import type { TipoCuenta } from '@app/services/transferencias/adreflist.service';
 import type { CuentaInscrita } from '@app/services/transferencias/ibktrninscuentas.service';
+import { textoCuenta } from '@app/components/credito/desembolso';
 import { Opciones } from '@app/components/credito/opciones';
-import {
-  abonoEn,
-  esCanalConocido,
-  textoCuenta,
-  type DatosDesembolso,
-} from '@app/components/credito/solicitud';
 
 /** The fields that tell how a credit is paid out. Those of a channel keep their values while hidden. */
 export class FormDesembolso {

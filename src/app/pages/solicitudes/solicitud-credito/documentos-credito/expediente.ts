@@ -2,8 +2,8 @@ import { inject, signal } from '@angular/core';
 import { hechaSiDiceOK, juzgarOrden, type Veredicto } from '@app/commons/ordenes/veredicto';
 import { leer } from '@app/commons/respuestas/lectura';
 import { socioActual } from '@app/commons/sesion/socio-actual';
-import { leerNumero, type NumeroSolicitud } from '@app/components/credito/datos-credito';
-import type { DocumentoRequerido } from '@app/services/solicitudes/credito';
+import { leerNumero } from '@app/components/credito/numero-solicitud';
+import type { DocumentoRequerido, NumeroSolicitud } from '@app/services/solicitudes/credito';
 import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
 
 const sinCargar = 'Ocurrio un error al momento de cargar el archivo';
@@ -14,7 +14,10 @@ export class Fila {
   readonly archivo = signal<string | undefined>(undefined);
   /** The names of those that are on their way, or wait for their turn. */
   readonly subiendo = signal<string[]>([]);
-  /** The name of one whose answer was lost, and which may be stored. Never beside `archivo`. */
+  /**
+   * The name of one that may be stored: the answer to its upload, or to its removal, was lost. Never beside
+   * `archivo`.
+   */
   enDuda?: string;
   /** Settles when the file that was picked last has had its answer. */
   turno: Promise<unknown> = Promise.resolve();
@@ -52,8 +55,10 @@ export class Expediente {
   }
 
   async eliminar(fila: Fila): Promise<Veredicto> {
-    const veredicto = await this.borrar(fila.archivo()!);
-    if (veredicto.tipo === 'hecha') fila.archivo.set(undefined);
+    const archivo = fila.archivo()!;
+    const veredicto = await this.borrar(archivo);
+    if (veredicto.tipo === 'desconocida') fila.enDuda = archivo;
+    if (veredicto.tipo === 'hecha' || fila.enDuda) fila.archivo.set(undefined);
     return veredicto;
   }
 

@@ -13,8 +13,8 @@ import { Ficha } from '@app/components/ficha/ficha';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { SinDatos } from '@app/components/sin-datos/sin-datos';
 import { Acento } from '@app/directives/acento';
+import type { DatosCredito } from '@app/services/solicitudes/credito';
 import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
-import type { DatosCredito } from '@app/components/credito/datos-credito';
 import { recibirCredito, relevo } from '@app/components/credito/relevo';
 import { comoCancelacion, queCaben, restante, type CreditoVigente } from './cancelacion';
 

@@ -1,5 +1,6 @@
 import { conPuntos } from '@app/commons/dinero/mostrar-monto';
 import type {
+  DatosCredito,
   DestinoCredito,
   DiaPago,
   PedidoSimulacion,
@@ -7,7 +8,6 @@ import type {
   ProductoCredito,
   Simulacion,
 } from '@app/services/solicitudes/credito';
-import type { DatosCredito } from '@app/components/credito/datos-credito';
 import type { Resultado } from '@app/components/credito/resultado-simulacion';
 
 /** The form, filled in. */

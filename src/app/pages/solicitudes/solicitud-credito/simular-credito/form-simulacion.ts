@@ -1,6 +1,6 @@
 import { computed, inject, signal } from '@angular/core';
-import type { Falla } from '@app/commons/respuestas/falla';
 import { leer } from '@app/commons/respuestas/lectura';
+import { diceOK } from '@app/commons/respuestas/respuesta';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { montoAEnviar } from '@app/components/campo-monto/monto-a-enviar';
 import {
@@ -59,14 +59,14 @@ export class FormSimulacion {
 
   constructor(readonly diaPago: Opciones<DiaPago>) {}
 
-  /** Gives the failure that has stopped it, if any. A refused list stops nothing: its field asks again. */
-  async cargar(): Promise<Falla | undefined> {
+  /** Gives what has stopped it, if anything. A refused list stops nothing: its field asks again. */
+  async cargar(): Promise<unknown> {
     const falla =
       (await this.producto.cargar())?.falla ?? (await this.periodicidad.cargar())?.falla;
     if (falla) return falla;
     const lectura = await leer(this.servicio.formaPago(this.usuario));
-    if (!lectura.ok) return lectura.falla;
-    this.formaPago.set(lectura.valor?.admSystemVariablesVO);
+    if (!lectura.ok || !diceOK(lectura.valor ?? {})) return lectura;
+    this.formaPago.set(lectura.valor.admSystemVariablesVO);
     return undefined;
   }
 }

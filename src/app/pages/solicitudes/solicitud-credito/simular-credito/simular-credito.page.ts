@@ -7,7 +7,6 @@ import { fechaDax } from '@app/commons/fecha';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { Consultas } from '@app/commons/respuestas/consultas';
-import type { Falla } from '@app/commons/respuestas/falla';
 import { leer } from '@app/commons/respuestas/lectura';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { socioActual } from '@app/commons/sesion/socio-actual';
@@ -15,11 +14,12 @@ import { CampoMonto } from '@app/components/campo-monto/campo-monto';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
 import { Enviar } from '@app/directives/enviar';
+import type { NumeroSolicitud } from '@app/services/solicitudes/credito';
 import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
 import { Casilla } from '@app/components/casilla/casilla';
 import { CampoCuotas } from '@app/components/credito/campo-cuotas';
 import { CampoOpciones } from '@app/components/credito/campo-opciones';
-import { leerNumero, type NumeroSolicitud } from '@app/components/credito/datos-credito';
+import { leerNumero } from '@app/components/credito/numero-solicitud';
 import { relevo } from '@app/components/credito/relevo';
 import { ResultadoSimulacion } from '@app/components/credito/resultado-simulacion';
 import { SimuladorCredito } from '@app/components/credito/simulador-credito';
@@ -67,8 +67,8 @@ export class SimularCreditoPage {
 
   constructor() {
     void this.ocupado.correr(async () => {
-      const falla = await this.consultas.esperar(cargandoListas, this.form.cargar());
-      if (falla) this.abandonar(falla);
+      const motivo = await this.consultas.esperar(cargandoListas, this.form.cargar());
+      if (motivo) this.abandonar(motivo);
     });
     void this.generarID();
   }
@@ -121,8 +121,8 @@ export class SimularCreditoPage {
   }
 
   /** Without its lists there is no form. */
-  private abandonar(falla: Falla): void {
-    this.consola.Error('No se pudieron cargar las listas del crédito', falla);
+  private abandonar(motivo: unknown): void {
+    this.consola.Error('No se pudieron cargar las listas del crédito', motivo);
     const aviso = errorHacia('solicitudes', {
       Tipo: 'Alerta',
       Titulo: 'Simular Crédito',

@@ -5,7 +5,7 @@ import {
 } from '@app/components/credito/preguntas-identidad';
 import { recibirCredito } from '@app/components/credito/relevo';
 
-/** Proves the identity of who has simulated a credit and wants it. */
+/** Proves the identity of a member who has simulated a credit and wants it. */
 @Component({
   selector: 'app-simular-preguntas',
   imports: [PreguntasIdentidad],

@@ -1,6 +1,6 @@
-import { socia } from '@app/services/envio.testing';
-import type { DatosCredito } from './datos-credito';
-import { solicitudDeCredito, type DatosDesembolso } from './solicitud';
+import { socia } from '../envio.testing';
+import type { DatosCredito } from './credito';
+import { solicitudDeCredito, type DatosDesembolso } from './solicitud-credito';
 
 const datos = {
   producto: { tipoCredito: 'P' },

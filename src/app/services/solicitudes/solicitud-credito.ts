@@ -1,9 +1,12 @@
-import type { Datos } from '@app/commons/datos';
-import { enFormatoUS, type Monto } from '@app/commons/dinero/mostrar-monto';
 import type { Usuario } from '@app/models/usuario';
-import { ids } from '@app/services/cuerpo';
-import { esCupoRotativo, type CuentaAbono, type Id } from '@app/services/solicitudes/credito';
-import type { DatosCredito, DatosPreaprobado } from './datos-credito';
+import { ids } from '../cuerpo';
+import {
+  esCupoRotativo,
+  type CuentaAbono,
+  type DatosCredito,
+  type DatosPreaprobado,
+  type Id,
+} from './credito';
 
 /** The ways in which a credit is paid out, and the flag by which the request tells each. */
 const marcas = {
@@ -28,9 +31,6 @@ export interface DatosDesembolso {
   numeroCuenta?: string;
   cuentaDestinoId2?: string;
 }
-
-export const textoCuenta = ({ numeroProducto, descripcion = '' }: CuentaAbono): string =>
-  `${numeroProducto}-${descripcion}`;
 
 export const abonoEn = (cuenta: CuentaAbono, cuentaDestinoId2?: string): DatosDesembolso => ({
   formaDesembolso: 'ACT',
@@ -139,25 +139,6 @@ export function solicitudPreaprobada(
   };
 }
 
-interface Condiciones {
-  producto?: string;
-  tasa?: number;
-  monto: Monto;
-  cuotas?: number;
-  porDesembolsar: Monto;
-}
-
-/** What the member looks over before applying. */
-export const resumenDe = ({
-  producto,
-  tasa,
-  monto,
-  cuotas,
-  porDesembolsar,
-}: Condiciones): Datos => [
-  ['Producto:', producto ?? ''],
-  ['Tasa:', `${tasa ?? ''} %`],
-  ['Monto solicitado:', enFormatoUS(monto)],
-  ['Número de cuotas:', String(cuotas ?? '')],
-  ['Monto a desembolsar:', enFormatoUS(porDesembolsar)],
-];
+/** The request as it is filed, for the decision and for the back office alike. */
+export type SolicitudCredito =
+  ReturnType<typeof solicitudDeCredito> | ReturnType<typeof solicitudPreaprobada>;
