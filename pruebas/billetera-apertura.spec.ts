@@ -88,10 +88,28 @@ test('a member opens a wallet with her own number, and can use it at once', asyn
   expect(simulador.en('aduser/consultar-service').peticiones).toEqual([]);
 });
 
-test('another number becomes the member’s own', async ({ app, apertura, billetera, simulador }) => {
+test('another number becomes the member’s own, and nobody can leave before it is', async ({
+  app,
+  apertura,
+  billetera,
+  page,
+  simulador,
+}) => {
+  const pasos = [
+    ['Estamos realizando el registro', simulador.en('DAXCDE').retener()],
+    ['Estamos validando información', simulador.en('aduser/actualizar-service').retener()],
+  ] as const;
   await apertura.comoSocia(otroCelular);
   await apertura.completar();
   await app.boton('CONFIRMAR').click();
+  for (const [espera, paso] of pasos) {
+    await paso.llegada;
+    await expect(billetera.ventana(espera)).toBeVisible();
+    await app.atras();
+    await page.clock.runFor(1000);
+    await expect(billetera.ventana(espera)).toBeVisible();
+    paso.soltar();
+  }
   await billetera.responder('Ya eres parte del equipo ZUNA');
   await expect(billetera.saldo).toHaveText('$0.00');
   expect(simulador.en('DAXCSA').peticiones).toMatchObject([
@@ -104,6 +122,45 @@ test('another number becomes the member’s own', async ({ app, apertura, billet
   expect(simulador.en('aduser/actualizar-service').peticiones).toMatchObject([
     { objetoVO: { mobile: otroCelular } },
   ]);
+});
+
+test('a wallet whose number was not stored is told of, and not taken for a failure later', async ({
+  app,
+  apertura,
+  billetera,
+  page,
+  simulador,
+}) => {
+  const abrir = async () => {
+    await apertura.comoSocia(otroCelular);
+    await apertura.completar();
+    await app.boton('CONFIRMAR').click();
+  };
+  simulador.en('aduser/actualizar-service').responder({ resultado: 'ERROR' });
+  await abrir();
+  await billetera.responder(new RegExp(`${otroCelular}.*601 555 0100`));
+  await billetera.responder('Ya eres parte del equipo ZUNA');
+  await expect(billetera.saldo).toHaveText('$0.00');
+
+  await abrir();
+  await billetera.responder(/Ya existe un depósito.*601 555 0100/);
+  await expect(page).toHaveURL('/home');
+});
+
+test('a customer without a deposit is led to open one, also without a number on file', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  Object.assign(simulador.banco.socio(ana)!.usuario, { mobile: null });
+  await app.entrar(ana);
+  for (const data of ['', '[]', '{"cliente":{"id":"9"}}']) {
+    simulador.en('DAXCCL').responder({ codigoRespuesta: 'DAXCCL_200', data });
+    await app.boton('ZUNA').click();
+    await expect(page).toHaveURL('/crear-cuenta');
+    await app.boton('CANCELAR').click();
+  }
+  expect(simulador.en('DAXCCL').peticiones[0]).toMatchObject({ identificador: '(+57)' });
 });
 
 test('a newcomer gets a wallet and a user, and signs in with it', async ({

@@ -1,5 +1,6 @@
 import { costoDelAutorizador } from '../simulador/afuera/autorizador';
 import { valentina } from '../simulador/datos/billeteras';
+import type { Mando } from '../simulador/intervenciones';
 import type { Simulador } from '../simulador/simulador';
 import type { App } from './soporte/app';
 import { expect, test, type EnLaBilletera } from './soporte/billetera';
@@ -156,6 +157,54 @@ test.describe('from a product', () => {
     await billetera.responder(/Tope superado.*no llegó a tu billetera/);
     expect(simulador.en('DAXRDE').peticiones).toHaveLength(1);
   });
+
+  for (const [momento, operacion, intervenir, aLaVista, dicho] of [
+    [
+      'while the debit is on its way',
+      'RETI',
+      (debito) => debito.retener(),
+      'Estamos realizando la recarga',
+      /no pudimos confirmar si el dinero salió.*\$50,000, referencia REF.*601 555 0100/,
+    ],
+    [
+      'while the credit is on its way',
+      'DAXRDE',
+      (abono) => abono.retener(),
+      'Estamos realizando la recarga',
+      /El dinero ya salió.*\$50,000, referencia REF.*si no llega a tu billetera.*601 555 0100/,
+    ],
+    [
+      'over the offer to repeat the credit',
+      'DAXRDE',
+      (abono) => abono.responder({ codigoRespuesta: 'DAXRDE_500', mensaje: 'OTP errado' }),
+      'OTP errado',
+      /OTP errado.*El dinero ya salió.*\$50,000, referencia REF.*no llegó a tu billetera.*601 555 0100/,
+    ],
+    [
+      'over its end',
+      'DAXRDE',
+      () => undefined,
+      '¡Transacción exitosa!',
+      /Recarga de \$50,000. ¡Transacción exitosa!/,
+    ],
+  ] satisfies [string, string, (mando: Mando) => unknown, string, RegExp][]) {
+    test(`a session that ends ${momento} is followed by word of the money`, async ({
+      app,
+      billetera,
+      page,
+      simulador,
+    }) => {
+      intervenir(simulador.en(operacion));
+      await recargar(app, billetera);
+      await expect.poll(() => simulador.en(operacion).peticiones).toHaveLength(1);
+      await expect(billetera.ventana(aLaVista)).toBeVisible();
+      await page.clock.fastForward('05:02');
+      await billetera.volver();
+      const texto = dicho.source.replace('REF', await referencia(simulador));
+      await billetera.responder(new RegExp(texto));
+      await expect(billetera.saldo).toContainText('$');
+    });
+  }
 
   test('without a compensating account nothing is begun', async ({ app, billetera, simulador }) => {
     simulador.ajustar({ cuentaCompensatoriaSorel: '' });

@@ -1,6 +1,8 @@
-import { valentina } from '../simulador/datos/billeteras';
+import { equipoDelNavegador } from '@app/plataforma/equipo-navegador';
+import { mateo, valentina } from '../simulador/datos/billeteras';
 import type { App } from './soporte/app';
 import { expect, test, type EnLaBilletera } from './soporte/billetera';
+import { irA } from './soporte/direccion';
 
 const alMonto = ['Puntos Vía Baloto', 'Continuar con el retiro'];
 
@@ -15,6 +17,13 @@ async function retirar(app: App, billetera: EnLaBilletera): Promise<void> {
   await pedir(app, billetera);
   await app.boton('CONFIRMAR').click();
   await expect(app.page.getByRole('timer')).toHaveText(/^00:1[45]:/);
+}
+
+/** Has Mateo use his wallet on this phone, too. */
+function compartirTelefono(billetera: EnLaBilletera): void {
+  const deMateo = billetera.de(mateo);
+  deMateo.huella = equipoDelNavegador.uuid;
+  deMateo.ahorro.estado = 'Activo';
 }
 
 async function volverAEntrar(app: App): Promise<void> {
@@ -185,14 +194,14 @@ test('a pending withdrawal is shown also to who has closed the loading window', 
   await expect(page.getByText(billetera.de().retiros[0]!.otp)).toBeVisible();
 });
 
-test('an answer that tells nothing of a pending withdrawal does not open the way to another', async ({
+test('a partner that is out of order does not open the way to a second withdrawal', async ({
   app,
   billetera,
   page,
   simulador,
 }) => {
   await retirar(app, billetera);
-  simulador.en('DAXCMV').responder({});
+  simulador.en('DAXCMV').responder({ codigoRespuesta: 'DAXCMV_500' });
   await volverAEntrar(app);
   await billetera.responder('Operación no autorizada');
   await expect(page).toHaveURL('/home');
@@ -229,24 +238,71 @@ test('the keys stay in place while the amount grows', async ({ app, billetera, p
   expect(await altura()).toBeCloseTo(antes, 0);
 });
 
-test('the code is told to a member who has left before it came, and a new visit takes it over', async ({
+test('the back button does not part a withdrawal from its code', async ({
   app,
   billetera,
   page,
   simulador,
 }) => {
+  const orden = simulador.en('DAXRDI').retener();
   await pedir(app, billetera);
-  const retenida = simulador.en('DAXRDI').retener();
   await app.boton('CONFIRMAR').click();
-  await expect(billetera.ventana('se esta generando el retiro')).toBeVisible();
+  await orden.llegada;
   await app.atras();
-  await app.boton('VOLVER AL MENU').click();
-  for (const boton of alMonto) await app.boton(boton).click();
-  await expect(app.boton('OTRO')).toBeVisible();
-  retenida.soltar();
-  await expect(billetera.ventana('RETIRO EN PROCESO')).toBeVisible();
-  await billetera.responder(billetera.de().retiros[0]!.otp);
+  await app.atras();
+  await page.clock.runFor(500);
+  await expect(billetera.ventana('se esta generando el retiro')).toBeVisible();
+  orden.soltar();
   await expect(page.getByRole('timer')).toHaveText(/^00:1[45]:/);
+  await expect(page.getByText(billetera.de().retiros[0]!.otp)).toBeVisible();
+});
+
+test('a withdrawal that the end of the session cuts off is told to its member, and to nobody else', async ({
+  app,
+  billetera,
+  page,
+  simulador,
+}) => {
+  compartirTelefono(billetera);
+  const orden = simulador.en('DAXRDI').retener();
+  await pedir(app, billetera);
+  await app.boton('CONFIRMAR').click();
+  await orden.llegada;
+  await expect(billetera.ventana('se esta generando el retiro')).toBeVisible();
+  await page.clock.fastForward('05:02');
+  await expect(page).toHaveURL('/login');
+  orden.soltar();
+
+  await billetera.volver(mateo);
+  await expect(billetera.saldo).toContainText('$');
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await irA(page, '/login');
+  await billetera.volver();
+  await billetera.responder(/Retiro de \$50,000.*No pudimos confirmar.*601 555 0100/);
+  await app.boton('Retiro').click();
+  await app.boton('Volver al Menu').click();
+  await expect(billetera.saldo).toHaveText('$797,420.00');
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+});
+
+test('a pending withdrawal waits for its holder while somebody else is signed in', async ({
+  app,
+  billetera,
+  page,
+  simulador,
+}) => {
+  compartirTelefono(billetera);
+  await retirar(app, billetera);
+  await irA(page, '/login');
+  await billetera.volver(mateo);
+  for (const boton of ['Retiro', ...alMonto]) await app.boton(boton).click();
+  await expect(app.boton('OTRO')).toBeVisible();
+  expect(simulador.en('DAXCMV').peticiones).toEqual([]);
+
+  await irA(page, '/login');
+  await billetera.volver();
+  for (const boton of ['Retiro', ...alMonto]) await app.boton(boton).click();
+  await expect(page.getByText(billetera.de().retiros[0]!.otp)).toBeVisible();
 });
 
 test('a withdrawal that is not confirmed, or is refused, leads back to the networks', async ({
@@ -289,4 +345,22 @@ test('the map shows the points of the network, and the code is still there after
   await app.atras();
   await expect.poll(() => simulador.en('DAXCMV').peticiones).toHaveLength(1);
   await expect(page.getByText(billetera.de().retiros[0]!.otp)).toBeVisible();
+});
+
+test('a look at the map without a network leaves the code on screen', async ({
+  app,
+  billetera,
+  page,
+  simulador,
+}) => {
+  await retirar(app, billetera);
+  simulador.en('DAXCPB').perder();
+  simulador.en('DAXCMV').perder();
+  await app.boton('Ver puntos').click();
+  await billetera.responder('Operación no autorizada');
+  await expect.poll(() => simulador.en('DAXCMV').peticiones).toHaveLength(1);
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await expect(page.getByText(billetera.de().retiros[0]!.otp)).toBeVisible();
+  await app.boton('VOLVER AL MENU').click();
+  await expect(page).toHaveURL('/retiros');
 });

@@ -108,19 +108,28 @@ test.describe('to a wallet by its number', () => {
     await expect(billetera.saldo).toHaveText('$835,000.00');
   });
 
-  test('every other code is a refusal in the partner’s words', async ({
-    app,
-    billetera,
-    page,
-    simulador,
-  }) => {
-    simulador.en('DAXTDE').responder({ codigoRespuesta: 'DAXTDE_201', mensaje: 'Sin cuenta' });
-    await app.boton('Confirma Envío').click();
-    await billetera.responder('Destinatario', 'CONFIRMAR');
-    await billetera.darCodigo();
-    await billetera.responder('Sin cuenta');
-    await expect(page).toHaveURL('/transferencias');
-  });
+  for (const [donde, negativa] of Object.entries({
+    outside: { codigoRespuesta: 'DAXTDE_201', mensaje: 'Sin cuenta' },
+    inside: {
+      codigoRespuesta: 'DAXTDE_200',
+      mensaje: 'Transacción exitosa',
+      data: '{"codigoResultado":"TDE_409","mensaje":"Sin cuenta"}',
+    },
+  })) {
+    test(`a refusal ${donde} is told in the partner’s words`, async ({
+      app,
+      billetera,
+      page,
+      simulador,
+    }) => {
+      simulador.en('DAXTDE').responder(negativa);
+      await app.boton('Confirma Envío').click();
+      await billetera.responder('Destinatario', 'CONFIRMAR');
+      await billetera.darCodigo();
+      await billetera.responder('Sin cuenta');
+      await expect(page).toHaveURL('/transferencias');
+    });
+  }
 
   test('a wrong code moves nothing', async ({ app, billetera, page }) => {
     await app.boton('Confirma Envío').click();

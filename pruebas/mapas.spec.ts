@@ -150,9 +150,9 @@ test('the wallet’s map stands without points when they are refused', async ({
   await expect(app.boton('Estas aqui!')).toBeVisible();
 });
 
-test('a failed request for the points leads home', async ({ page, billetera, simulador }) => {
+test('a failed request for the points leads back', async ({ page, billetera, simulador }) => {
   simulador.en('DAXCPT').fallar(500);
   await billetera.entrar('Puntos de Atención');
   await billetera.responder('Operación no autorizada');
-  await expect(page).toHaveURL(/home/);
+  await expect(page).toHaveURL('/lumira');
 });

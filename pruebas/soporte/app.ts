@@ -73,6 +73,14 @@ export class App {
     await this.atras();
   }
 
+  /** Presses it in vain: this loading window stays until the answer has come. */
+  async atrasEnVano(titulo = 'Danos un momento por favor'): Promise<void> {
+    await expect(this.mensaje(titulo)).toBeVisible();
+    await this.atras();
+    await this.page.clock.runFor(1000);
+    await expect(this.mensaje(titulo)).toBeVisible();
+  }
+
   /** The newest message window with this title: the loading window before it may still be leaving. */
   mensaje(titulo: string): Locator {
     return this.page

@@ -33,6 +33,16 @@ export class EnLaBilletera {
     for (const boton of botones) await this.app.boton(boton).click();
   }
 
+  /** Signs in where the last session has ended, without a reload, and opens the wallet's home. */
+  async volver(celular = valentina): Promise<void> {
+    this.simulador.banco.variables['SN_ANUNCIOS_ACTIVE'] = 'N';
+    await expect(this.app.page).toHaveURL('/login');
+    // A window that is still going would take the focus from the fields.
+    await expect(this.app.page.locator('ion-modal')).toHaveCount(0);
+    await this.app.enviarIngreso(celular);
+    await this.app.boton('ZUNA').click();
+  }
+
   get saldo(): Locator {
     return this.app.page.getByRole('status', { name: 'Disponible' });
   }

@@ -21,14 +21,17 @@ export interface ClienteLumira {
   }[];
 }
 
+type Saldo = number | string | null;
+
 /** What the wallet pages know of the member, and of the phone. */
 @Injectable({ providedIn: 'root' })
 export class UsuarioLumiraModel {
   private readonly usuario = signal<ClienteLumira | null>(null);
   private readonly device = signal<DatosEquipo | null>(null);
   private readonly idOperacionRetiro = signal<string | null>(null);
-  private readonly saldoLumira = signal<number | string | null>(null);
+  private readonly saldoLumira = signal<Saldo>(null);
   private titular?: string;
+  private readonly guardados = new Map<string | undefined, [id: string | null, saldo: Saldo]>();
 
   readonly getUsuarioLumira = this.usuario.asReadonly();
 
@@ -52,15 +55,16 @@ export class UsuarioLumiraModel {
 
   readonly getSaldoLumira = this.saldoLumira.asReadonly();
 
-  setSaldoLumira(saldo: number | string | null): void {
+  setSaldoLumira(saldo: Saldo): void {
     this.saldoLumira.set(saldo);
   }
 
-  /** Withdrawal and balance outlive a sign-out, but not the arrival of another member. */
+  /** Each member's withdrawal and balance wait for them, and nobody else sees anything of them. */
   cambiarTitular(username: string): void {
-    if (username === this.titular) return;
+    this.guardados.set(this.titular, [this.idOperacionRetiro(), this.saldoLumira()]);
     this.titular = username;
-    this.idOperacionRetiro.set(null);
-    this.saldoLumira.set(null);
+    const [id, saldo] = this.guardados.get(username) ?? [null, null];
+    this.idOperacionRetiro.set(id);
+    this.saldoLumira.set(saldo);
   }
 }

@@ -19,6 +19,7 @@ import { ClienteLumiraService } from '@app/services/lumira/cliente-lumira.servic
 import { abrirMapa } from './comun/mapa';
 import { PaginaLumira } from './comun/pagina-lumira';
 import { alTerminarUnaOrden } from './comun/pasos-lumira';
+import { Pendientes } from './comun/pendientes';
 import { estadoDeBilletera } from './estado-de-billetera';
 import { leerSaldo } from './leer-saldo';
 
@@ -38,6 +39,7 @@ export class LumiraPage {
   private readonly usuarioLumira = inject(UsuarioLumiraModel);
   private readonly mensajes = inject(MensajeLumiraService);
   private readonly navegacion = inject(Navegacion);
+  private readonly pendientes = inject(Pendientes);
   private readonly enPantalla = enPantalla();
 
   private readonly saldoDisponible = signal<Monto>(undefined);
@@ -48,10 +50,12 @@ export class LumiraPage {
   }
 
   ionViewWillEnter(): void {
+    void this.pendientes.contar();
     this.entrar();
   }
 
   protected navegacionPagina(pagina: string): void {
+    // Nothing reads it.
     localStorage.setItem('tiempoActivo', new Date().toISOString());
     void this.navegacion.adelante(pagina);
   }

@@ -4,7 +4,7 @@ import type { Usuario } from '@app/models/usuario';
 import { UsuarioLumiraModel, type ClienteLumira } from '@app/models/usuario-lumira.model';
 import { Equipo } from '@app/plataforma/equipo';
 import { LumiraService, type RespuestaLumira } from './lumira.service';
-import { leerData } from './respuesta-lumira';
+import { leerData, niegaPorFuera, sinContenido } from './respuesta-lumira';
 
 /** Only "sin billetera" says that the member has none. */
 export type Busqueda =
@@ -19,7 +19,7 @@ export class ClienteLumiraService {
   private readonly equipo = inject(Equipo);
 
   /** An answer that comes later than `segundos` counts as none. */
-  async buscar({ nombre = '', mobile = '' }: Usuario, segundos?: number): Promise<Busqueda> {
+  async buscar({ nombre = '', mobile }: Usuario, segundos?: number): Promise<Busqueda> {
     const consulta = this.lumira.daxConnServiceLumira(nombre, mobile);
     const lectura = await (segundos === undefined
       ? leer(consulta)
@@ -30,7 +30,11 @@ export class ClienteLumiraService {
     const respuesta = { ...lectura.valor, codigoRespuesta: String(lectura.valor?.codigoRespuesta) };
     if (respuesta.codigoRespuesta === 'DAXCCL_404') return { tipo: 'sin billetera' };
     const registro = leerData<ClienteLumira>(respuesta);
-    if (!registro?.cliente || !registro.ahorros?.[0]) return { tipo: 'ilegible' };
+    if (!registro?.ahorros?.[0]) {
+      const sinDeposito = !niegaPorFuera(respuesta) && (!!registro || sinContenido(respuesta));
+      return { tipo: sinDeposito ? 'sin billetera' : 'ilegible' };
+    }
+    if (!registro.cliente) return { tipo: 'ilegible' };
     this.usuarioLumira.setUsuarioLumira(registro);
     return { tipo: 'titular', respuesta };
   }

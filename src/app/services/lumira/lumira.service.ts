@@ -41,15 +41,18 @@ export class LumiraService {
     });
   }
 
-  /** Looks a wallet customer up by mobile number. */
-  daxConnServiceLumira(nombre: string, celular: string): Observable<RespuestaLumira> {
+  /** Looks a wallet customer up by mobile number. The record of a member without one may hold null. */
+  daxConnServiceLumira(
+    nombre: string,
+    celular: string | null | undefined,
+  ): Observable<RespuestaLumira> {
     return this.enviar({
       codigoApp: 'LUMIRA',
       codigoServicio: 'DAXCCL',
       usuario: nombre,
       tenant: 'LUMIRA',
       // The partner knows this record with the blank after its comma.
-      data: `{"tipo":"CELULAR", "identificador":${JSON.stringify(`(+57)${celular}`)}}`,
+      data: `{"tipo":"CELULAR", "identificador":${JSON.stringify(`(+57)${celular ?? ''}`)}}`,
     });
   }
 

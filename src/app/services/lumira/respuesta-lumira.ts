@@ -22,15 +22,28 @@ export const esExitosa = ({ mensaje }: Contestada): boolean => mensaje === 'Tran
 export const leerData = <Data = ResultadoInterno>({ data }: Contestada): Data | undefined =>
   leerJson(data) as Data | undefined;
 
+/** Whether the service has said nothing of its own, as opposed to something that can't be read. */
+export const sinContenido = ({ data }: Contestada): boolean => !data || data === 'null';
+
 /** Empty when the service gives none. */
 export const codigoInterno = (respuesta: Contestada): string =>
   String(leerData(respuesta)?.codigoResultado ?? '');
 
-/** For the services that answer in the outer code: whichever is there and is not "200" refuses. */
+/**
+ * For the services that answer in the outer code: whichever is there and is not "200" refuses. A plain no
+ * inside refuses too, since around it "200" is true only of the request.
+ */
 export function niegaPorFuera(respuesta: Contestada): boolean {
-  const codigo = respuesta.codigoRespuesta || codigoInterno(respuesta);
-  return !!codigo && !codigo.includes('200');
+  const interno = codigoInterno(respuesta);
+  const codigo = respuesta.codigoRespuesta || interno;
+  return (!!codigo && !codigo.includes('200')) || /_[45]\d\d$/.test(interno);
 }
+
+/** Why such a service has refused: in the words of whichever code did. */
+export const motivoExterno = (respuesta: Contestada): string | null | undefined =>
+  tieneEstado(respuesta, '200') || esExitosa(respuesta)
+    ? leerData(respuesta)?.mensaje
+    : respuesta.mensaje;
 
 /** For those that have a code of their own. The outer one counts only where theirs is missing. */
 export const niegaPorDentro =

@@ -13,6 +13,7 @@ it.each([
   ['DAXCTT_200', 'CRD_200', 'hecha', 'hecha'],
   ['DAXCTT_201', 'CRD_200', 'rechazada', 'hecha'],
   ['DAXCTT_200', 'CRD_201', 'hecha', 'rechazada'],
+  ['DAXCTT_200', 'CRD_409', 'rechazada', 'rechazada'],
   ['DAXCTT_200', undefined, 'hecha', 'desconocida'],
   ['DAXCTT_201', undefined, 'rechazada', 'rechazada'],
   ['', undefined, 'desconocida', 'desconocida'],

@@ -1,6 +1,7 @@
 import { DestroyRef, inject, Injectable } from '@angular/core';
 import { Subject, type Observable } from 'rxjs';
 import { Dialogos } from '@app/commons/dialogos/dialogos.service';
+import type { OpcionesEspera } from '@app/commons/mensajemodal/mensaje.service';
 import { enPantalla } from '@app/commons/navegacion/en-pantalla';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
@@ -103,8 +104,9 @@ export class PasosLumira {
     carga: string,
     orden: Observable<RespuestaLumira>,
     criterio: CriterioLumira<Prueba>,
+    espera?: OpcionesEspera,
   ): Promise<FinLumira<Prueba>> {
-    return juzgarOrden(await this.mensajes.mientras(carga, leer(orden)), criterio);
+    return juzgarOrden(await this.mensajes.mientras(carga, leer(orden), espera), criterio);
   }
 
   /** Tells how an order ended, over whatever page is shown, until it has been read. */

@@ -4,13 +4,14 @@ import { Currency2PipeProvider } from '@app/pipes/currency2.pipe';
 import type { Costos } from '@app/services/lumira/billetera.service';
 
 /** "$15,000", as the wallet's windows show an amount. */
-export const pesos = (monto: Monto): string => new Currency2PipeProvider().transform(monto, 0);
+export const enFormatoUSSinDecimales = (monto: Monto): string =>
+  new Currency2PipeProvider().transform(monto, 0);
 
 /** The rows with which a list to confirm ends. */
 export const filasDeCostos = (monto: string, costos: Costos): Datos => [
-  ['Monto: ', pesos(monto)],
-  ['Costo Transacción: ', pesos(costos.costoTransaccion)],
-  ['Tarifa: ', pesos(costos.costoComision)],
-  ['IVA: ', pesos(costos.costoIVA)],
-  ['GMF: ', pesos(costos.costoGMF)],
+  ['Monto: ', enFormatoUSSinDecimales(monto)],
+  ['Costo Transacción: ', enFormatoUSSinDecimales(costos.costoTransaccion)],
+  ['Tarifa: ', enFormatoUSSinDecimales(costos.costoComision)],
+  ['IVA: ', enFormatoUSSinDecimales(costos.costoIVA)],
+  ['GMF: ', enFormatoUSSinDecimales(costos.costoGMF)],
 ];

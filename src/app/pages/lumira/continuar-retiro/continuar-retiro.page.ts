@@ -1,6 +1,7 @@
 import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
+import { AppConfig } from '@app/commons/config/app-config';
 import { enPantalla } from '@app/commons/navegacion/en-pantalla';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { leer } from '@app/commons/respuestas/lectura';
@@ -11,24 +12,24 @@ import { errorDeTransporte } from '@app/components/mensaje-lumira-modal/mensaje-
 import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
 import { UsuarioLumiraModel } from '@app/models/usuario-lumira.model';
 import { BilleteraService } from '@app/services/lumira/billetera.service';
-import { niegaPorDentro } from '@app/services/lumira/respuesta-lumira';
 import { RetirosLumiraService } from '@app/services/lumira/retiros-lumira.service';
 import { sinPrueba } from '../comun/fin-lumira';
 import { abrirMapa, redDelPunto } from '../comun/mapa';
 import { PaginaDeRetiro } from '../comun/pagina-lumira';
 import { parametrosDeTexto } from '../comun/parametros';
-import { alTerminarUnaOrden, PasosLumira } from '../comun/pasos-lumira';
+import { PasosLumira } from '../comun/pasos-lumira';
+import { Pendientes } from '../comun/pendientes';
 import { tituloDeRetiro } from '../retiros/titulo-de-retiro';
 import {
-  codigoDeRetiro,
   cotizacionDeRetiro,
   finales,
   finDeCancelacion,
   porConfirmar,
-  sinRetiro,
+  retiroEnDuda,
+  retiroRechazado,
 } from './mensajes';
 import { MontoRetiro } from './monto-retiro';
-import { cancelacion, leerConsultado, leerGenerado, type Retiro } from './retiro';
+import { cancelacion, generacion, leerConsultado, type Retiro } from './retiro';
 import { TarjetaRetiro } from './tarjeta-retiro';
 
 /** Gives the code with which cash is taken out of the wallet, and shows it until it is used up. */
@@ -55,10 +56,12 @@ export class ContinuarRetiroPage {
   private readonly retiros = inject(RetirosLumiraService);
   private readonly titular = inject(BilleteraService).titular;
   private readonly usuarioLumira = inject(UsuarioLumiraModel);
+  private readonly config = inject(AppConfig).configuracion;
   private readonly mensajes = inject(MensajeLumiraService);
   private readonly navegacion = inject(Navegacion);
   private readonly enPantalla = enPantalla();
   private readonly pasos = inject(PasosLumira);
+  private readonly pendientes = inject(Pendientes);
   private readonly consulta = new Ocupado();
 
   private readonly puntoElegido = redDelPunto(parametrosDeTexto()('puntoElegido')?.toLowerCase());
@@ -70,9 +73,6 @@ export class ContinuarRetiroPage {
 
   constructor() {
     this.pasos.validarSaldo();
-    alTerminarUnaOrden(
-      () => this.retiro() ?? this.consulta.correr(() => this.consultarRetirosEnProceso()),
-    );
   }
 
   ionViewWillEnter(): void {
@@ -130,19 +130,20 @@ export class ContinuarRetiroPage {
   }
 
   private async realizarRetiro(monto: string, otp: string): Promise<Retiro | undefined> {
+    const desconocida = retiroEnDuda(this.config.lineaAtencion);
+    const pendiente = this.pendientes.anotar('Retiro', monto, desconocida);
     const carga = 'se esta generando el retiro. Un momento por favor.';
-    const fin = await this.pasos.ordenar(carga, this.retiros.retirar(monto, otp), {
-      prueba: (respuesta) => leerGenerado(respuesta, monto),
-      rechaza: niegaPorDentro('RDI_200'),
-    });
+    const orden = this.retiros.retirar(monto, otp);
+    const fin = await this.pasos.ordenar(carga, orden, generacion(monto), { cierre: 'nadie' });
     if (fin.tipo === 'hecha') {
       const { idOperacion, retiro } = fin.prueba;
       this.usuarioLumira.setIdOperacion(idOperacion);
-      if (!this.enPantalla()) void this.pasos.contar(codigoDeRetiro(retiro));
+      this.pendientes.olvidar(pendiente);
       return retiro;
     }
     if (fin.tipo === 'rechazada') setTimeout(() => this.enPantalla() && this.volver(), 5000);
-    await this.pasos.contar(sinPrueba(fin, sinRetiro));
+    pendiente.mensaje = sinPrueba(fin, { rechazada: retiroRechazado, desconocida });
+    await this.pendientes.concluir(pendiente);
     return undefined;
   }
 
@@ -158,8 +159,11 @@ export class ContinuarRetiroPage {
     if (typeof estado === 'object') return this.retiro.set(estado);
     // Who has left is told of its end at the next visit.
     if (estado === 'negado' || !this.enPantalla()) return;
-    // It may still be pending, so the window leads away from the amount.
-    if (!estado) return void this.mensajes.mostrar(errorDeTransporte);
+    if (!estado) {
+      // It may still be pending, so the window leads away from the amount. A code that is shown stays.
+      if (!this.retiro()) this.mensajes.mostrar(errorDeTransporte);
+      return;
+    }
     this.olvidarRetiro();
     const aviso = this.mensajes.mostrar(finales[estado]);
     setTimeout(() => aviso.cerrar(), 3000);

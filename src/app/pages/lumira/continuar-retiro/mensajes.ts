@@ -1,7 +1,6 @@
 import type { Datos } from '@app/commons/datos';
 import {
   errorLumira,
-  listaLumira,
   type MensajeLumira,
 } from '@app/components/mensaje-lumira-modal/mensaje-lumira';
 import type { Costos } from '@app/services/lumira/billetera.service';
@@ -9,8 +8,7 @@ import type { RespuestaLumira } from '@app/services/lumira/lumira.service';
 import { motivoInterno } from '@app/services/lumira/respuesta-lumira';
 import { ordenEnDuda, sinPrueba, type FinLumira } from '../comun/fin-lumira';
 import type { Cotizacion } from '../comun/pasos-lumira';
-import { pesos } from '../comun/pesos';
-import type { Retiro } from './retiro';
+import { enFormatoUSSinDecimales } from '../comun/pesos';
 
 export const cotizacionDeRetiro: Cotizacion = {
   tipoOperacion: 'CR',
@@ -21,10 +19,10 @@ export const cotizacionDeRetiro: Cotizacion = {
 };
 
 export const porConfirmar = (monto: string, costos: Costos): Datos => [
-  ['Monto: ', pesos(monto)],
-  ['Tarifa: ', pesos(costos.costoComision)],
-  ['IVA: ', pesos(costos.costoIVA)],
-  ['GMF: ', pesos(costos.costoGMF)],
+  ['Monto: ', enFormatoUSSinDecimales(monto)],
+  ['Tarifa: ', enFormatoUSSinDecimales(costos.costoComision)],
+  ['IVA: ', enFormatoUSSinDecimales(costos.costoIVA)],
+  ['GMF: ', enFormatoUSSinDecimales(costos.costoGMF)],
 ];
 
 /** How a withdrawal has ended. */
@@ -37,11 +35,15 @@ export const finales = {
   procesado: { Tipo: 'Confirmacion', Mensaje: 'El retiro se ha realizado con éxito.' },
 } satisfies Record<string, MensajeLumira>;
 
-export const sinRetiro = {
-  rechazada: (respuesta: Partial<RespuestaLumira>) =>
-    errorLumira(motivoInterno(respuesta), '/retiros'),
-  desconocida: ordenEnDuda('si tu retiro se generó'),
-};
+export const retiroRechazado = (respuesta: Partial<RespuestaLumira>): MensajeLumira =>
+  errorLumira(motivoInterno(respuesta), '/retiros');
+
+/** The code of a withdrawal comes once. Without it the money can only be claimed. */
+export function retiroEnDuda(lineaAtencion: string): MensajeLumira {
+  const enDuda = ordenEnDuda('si tu retiro se generó');
+  const Mensaje = `${enDuda.Mensaje} Si el dinero salió de tu billetera, llámanos al ${lineaAtencion}.`;
+  return { ...enDuda, Mensaje };
+}
 
 export const finDeCancelacion = (fin: FinLumira): MensajeLumira =>
   fin.tipo === 'hecha'
@@ -54,16 +56,3 @@ export const finDeCancelacion = (fin: FinLumira): MensajeLumira =>
         rechazada: (respuesta) => errorLumira(motivoInterno(respuesta)),
         desconocida: ordenEnDuda('si tu retiro se canceló'),
       });
-
-/** For a member who has left the page before the code came. */
-export const codigoDeRetiro = ({ monto, codigo = '' }: Retiro): MensajeLumira => ({
-  Tipo: 'Info',
-  Ventana: 'Detalle',
-  Lista: listaLumira(
-    [
-      ['El monto a retirar es:', pesos(monto)],
-      ['El código para el retiro es:', codigo],
-    ],
-    'RETIRO EN PROCESO',
-  ),
-});

@@ -5,7 +5,7 @@ import { addIcons } from 'ionicons';
 import { arrowBack, backspace } from 'ionicons/icons';
 import { digitosDe } from '@app/components/number-input/mascara-pesos';
 import { NumberInputComponent } from '@app/components/number-input/number-input.component';
-import { pesos } from '../comun/pesos';
+import { enFormatoUSSinDecimales } from '../comun/pesos';
 
 addIcons({ arrowBack, backspace });
 
@@ -22,7 +22,7 @@ export class MontoRetiro {
 
   protected readonly usuales = ['10000', '20000', '50000', '100000', '200000'];
   protected readonly cifras = [...'123456789'];
-  protected readonly pesos = pesos;
+  protected readonly enFormatoUSSinDecimales = enFormatoUSSinDecimales;
   protected readonly teclas = signal<'usuales' | 'cifras'>('usuales');
 
   protected cambiarTeclas(teclas: 'usuales' | 'cifras'): void {

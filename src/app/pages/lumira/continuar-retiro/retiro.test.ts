@@ -16,10 +16,13 @@ it('reads the day of a pending withdrawal before its month', () => {
   });
 });
 
-it('takes no state from an answer that is a refusal', () => {
-  expect(leerConsultado(respuesta({ codigoResultado: 'CER_404', estadoRetiro: 'vencido' }))).toBe(
-    'negado',
-  );
+it.each([
+  ['CER_404', 'negado'],
+  // A partner that is out of order says nothing of the withdrawal.
+  [undefined, undefined],
+])('a refusal with %s inside tells of an earlier withdrawal "%s"', (codigoResultado, estado) => {
+  const { data } = respuesta({ codigoResultado, estadoRetiro: 'vencido' });
+  expect(leerConsultado({ codigoRespuesta: 'DAXCMV_500', data })).toBe(estado);
 });
 
 it.each([{ codigoResultado: 'RDI_200' }, { codigoResultado: 'RDI_500', otp: '123456' }])(

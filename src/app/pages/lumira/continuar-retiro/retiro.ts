@@ -52,6 +52,11 @@ export function leerGenerado(respuesta: Partial<RespuestaLumira>, monto: string)
   return { idOperacion: idOperacion ?? null, retiro };
 }
 
+export const generacion = (monto: string) => ({
+  prueba: (respuesta: Partial<RespuestaLumira>) => leerGenerado(respuesta, monto),
+  rechaza: niegaPorDentro('RDI_200'),
+});
+
 export const cancelacion: CriterioLumira<true> = {
   prueba: (respuesta) => codigoInterno(respuesta) === 'CRD_200',
   rechaza: niegaPorDentro('CRD_200'),
@@ -61,7 +66,6 @@ export const cancelacion: CriterioLumira<true> = {
 export function leerConsultado(
   respuesta: RespuestaLumira,
 ): Retiro | 'vencido' | 'procesado' | 'negado' | undefined {
-  if (niegaPorDentro('CER_200')(respuesta)) return 'negado';
   const {
     codigoResultado,
     estadoRetiro,
@@ -72,7 +76,9 @@ export function leerConsultado(
     costoIva,
     cobroGMF,
   } = leerData<Consultado>(respuesta) ?? {};
-  if (codigoResultado !== 'CER_200') return undefined;
+  // Only the service itself knows the withdrawal: an outer code may speak of a partner out of order.
+  if (!codigoResultado) return undefined;
+  if (codigoResultado !== 'CER_200') return 'negado';
   if (estadoRetiro === 'vencido' || estadoRetiro === 'procesado') return estadoRetiro;
   const vence = leerMomento(cambiarFormato(String(validezOTP)));
   return { monto, costoTransaccion, costoIva, cobroGMF, codigo: OTP, vence };

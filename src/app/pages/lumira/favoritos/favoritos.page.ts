@@ -10,7 +10,12 @@ import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensa
 import { SinDatos } from '@app/components/sin-datos/sin-datos';
 import type { FavoritoLumira } from '@app/services/lumira/favorito-lumira';
 import type { RespuestaLumira } from '@app/services/lumira/lumira.service';
-import { leerData, tieneEstado } from '@app/services/lumira/respuesta-lumira';
+import {
+  leerData,
+  motivoExterno,
+  sinContenido,
+  tieneEstado,
+} from '@app/services/lumira/respuesta-lumira';
 import { TransferenciasLumiraService } from '@app/services/lumira/transferencias-lumira.service';
 import { avisoDeNegativa } from '../comun/aviso-de-negativa';
 import { porCodigoExterno, sinPrueba } from '../comun/fin-lumira';
@@ -57,7 +62,7 @@ export class FavoritosPage {
       const fin = await this.pasos.ordenar('Eliminando cuenta.', orden, porCodigoExterno);
       if (fin.tipo !== 'hecha') {
         return this.pasos.contar(
-          sinPrueba(fin, { rechazada: ({ mensaje }) => errorLumira(mensaje) }),
+          sinPrueba(fin, { rechazada: (respuesta) => errorLumira(motivoExterno(respuesta)) }),
         );
       }
       // It is gone, whatever becomes of the new listing.
@@ -83,7 +88,7 @@ export class FavoritosPage {
 /** Under its "200" the partner may leave an empty list out. */
 function leerFavoritos(respuesta: RespuestaLumira): FavoritoLumira[] | undefined {
   if (!tieneEstado(respuesta, '200')) return undefined;
-  if (!respuesta.data || respuesta.data === 'null') return [];
+  if (sinContenido(respuesta)) return [];
   const lista = leerData<FavoritoLumira[]>(respuesta);
   return Array.isArray(lista) ? lista.filter(Boolean) : undefined;
 }

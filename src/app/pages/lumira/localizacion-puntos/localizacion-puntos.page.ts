@@ -66,7 +66,11 @@ export class LocalizacionPuntosPage {
       leer(this.billetera.pedir(servicio, {})),
     );
     if (!this.enPantalla()) return undefined;
-    if (!lectura.ok) return this.mensajes.mostrar(errorDeTransporte);
+    if (!lectura.ok) {
+      await this.mensajes.mostrar({ ...errorDeTransporte, Redireccionar: undefined }).concluido;
+      // Not home: the page beneath may show the code that was to be used at one of the points.
+      return this.navegacion.atras('lumira');
+    }
     const puntos = tieneEstado(lectura.valor, '200') && leerData<PuntoDeServicio[]>(lectura.valor);
     if (Array.isArray(puntos)) this.puntos = puntos;
     if (this.dibujo) return this.refrescarPuntosMap();

@@ -101,6 +101,7 @@ export class ValidacionIdentidadPage {
       'Estamos realizando el registro. un momento por favor.',
       this.apertura.crearDepositoConFotos(datos, prueba),
       deposito,
+      { cierre: 'nadie' },
     );
     if (fin.tipo !== 'hecha') {
       return sinPrueba(fin, {

@@ -11,7 +11,7 @@ import {
   type CriterioLumira,
   type FinLumira,
 } from '../../comun/fin-lumira';
-import { pesos } from '../../comun/pesos';
+import { enFormatoUSSinDecimales } from '../../comun/pesos';
 
 /** What a member needs in order to claim money that has left their product. */
 export interface Debito {
@@ -28,7 +28,8 @@ export const abonoEnBilletera: CriterioLumira<true> = {
   prueba: (respuesta) =>
     ['DAXRDE_200', 'DAXTDE_200'].includes(respuesta.codigoRespuesta ?? '') &&
     !codigoInterno(respuesta).includes('201'),
-  rechaza: (respuesta) => niega(respuesta.codigoRespuesta) || niega(codigoInterno(respuesta)),
+  // Inside is what became of the money: around a "200" an outer refusal proves nothing.
+  rechaza: (respuesta) => niega(codigoInterno(respuesta) || respuesta.codigoRespuesta),
 };
 
 /** Only after a plain no of the partner is it sure that a second credit does not pay twice. */
@@ -50,7 +51,7 @@ export const contarAbono = (abono: FinLumira): MensajeLumira =>
 const causa = (abono: FinLumira) => contarAbono(abono).Mensaje?.replace(/\.?$/, '.');
 
 const senas = ({ monto, idCotizacion }: Debito): string =>
-  pesos(monto) + (idCotizacion ? `, referencia ${idCotizacion}` : '');
+  enFormatoUSSinDecimales(monto) + (idCotizacion ? `, referencia ${idCotizacion}` : '');
 
 /** Nothing has reached the wallet, and nobody knows whether the money has left the product. */
 export const debitoEnDuda = (debito: Debito): MensajeLumira => ({
@@ -65,7 +66,7 @@ export function preguntaDeRepeticion(
   { monto, idCotizacion, lineaAtencion }: Debito,
 ) {
   const filas: Datos = [
-    ['Monto: ', pesos(monto)],
+    ['Monto: ', enFormatoUSSinDecimales(monto)],
     ['Referencia: ', String(idCotizacion ?? '')],
   ];
   const texto = `${causa(abono)} El dinero ya salió de tu producto y no se descontará otra vez, pero no llegó a tu billetera. Confirma para terminar la recarga con un código nuevo. Si cancelas, llámanos al ${lineaAtencion}.`;

@@ -4,10 +4,7 @@ import { AppConfig } from '@app/commons/config/app-config';
 import { sumarMontos } from '@app/commons/dinero/sumar-montos';
 import { juzgarOrden } from '@app/commons/ordenes/veredicto';
 import { leer } from '@app/commons/respuestas/lectura';
-import {
-  errorLumira,
-  type MensajeLumira,
-} from '@app/components/mensaje-lumira-modal/mensaje-lumira';
+import { errorLumira } from '@app/components/mensaje-lumira-modal/mensaje-lumira';
 import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
 import type { Usuario } from '@app/models/usuario';
 import type { RespuestaFerrox } from '@app/services/ferrox/ferrox.service';
@@ -15,8 +12,9 @@ import type { Costos } from '@app/services/lumira/billetera.service';
 import { RecargasLumiraService, type Recarga } from '@app/services/lumira/recargas-lumira.service';
 import type { FinLumira } from '../../comun/fin-lumira';
 import { PasosLumira, type Cotizacion } from '../../comun/pasos-lumira';
+import { Pendientes } from '../../comun/pendientes';
 import { filasDeCostos } from '../../comun/pesos';
-import { Autorizador, type Transaccion } from '../autorizador';
+import { Autorizador } from '../autorizador';
 import {
   abonoEnBilletera,
   contarAbono,
@@ -42,6 +40,7 @@ const recargando = 'Estamos realizando la recarga. Un momento por favor.';
 export class PasosRecarga {
   private readonly config = inject(AppConfig).configuracion;
   private readonly pasos = inject(PasosLumira);
+  private readonly pendientes = inject(Pendientes);
   private readonly recargas = inject(RecargasLumiraService);
   private readonly autorizador = inject(Autorizador);
   private readonly mensajes = inject(MensajeLumiraService);
@@ -60,10 +59,9 @@ export class PasosRecarga {
       const costos = await this.pasos.cotizar(cotizacion, recarga.monto);
       if (!costos || !(await this.confirmarDatos(recarga, costos, debito))) return;
 
-      const fin = debito
-        ? await this.recargarConDebito(usuario, recarga, otp, debito)
-        : contarAbono(await this.mensajes.mientras(recargando, this.abonar(usuario, recarga, otp)));
-      await this.pasos.contar(fin);
+      if (debito) return this.recargarConDebito(usuario, recarga, otp, debito);
+      const abono = await this.mensajes.mientras(recargando, this.abonar(usuario, recarga, otp));
+      return this.pasos.contar(contarAbono(abono));
     });
   }
 
@@ -96,37 +94,34 @@ export class PasosRecarga {
     recarga: Recarga,
     otp: string,
     { idCotizacion }: RespuestaFerrox,
-  ): Promise<MensajeLumira> {
-    const debito = { monto: recarga.monto, idCotizacion, lineaAtencion: this.config.lineaAtencion };
-    const { retiro, abono: primero } = await this.sinSalida(
-      this.debitarYAbonar(usuario, recarga, otp, idCotizacion),
-    );
-    if (!primero) {
-      return retiro.tipo === 'desconocida'
-        ? debitoEnDuda(debito)
-        : errorLumira(retiro.texto, '/recargas');
-    }
-    // The partner checks the code only now, when a slip of the finger would strand the money.
-    let abono = primero;
-    while (esRepetible(abono) && (await this.quiereRepetir(abono, debito))) {
-      const otro = await this.pedirCodigo();
-      if (otro) abono = await this.sinSalida(this.abonar(usuario, recarga, otro));
-    }
-    return trasElDebito(abono, debito);
-  }
+  ): Promise<void> {
+    const { monto } = recarga;
+    const debito = { monto, idCotizacion, lineaAtencion: this.config.lineaAtencion };
+    const pendiente = this.pendientes.anotar('Recarga', monto, debitoEnDuda(debito));
 
-  /** There is no credit unless the debit is proved. */
-  private async debitarYAbonar(
-    usuario: Usuario,
-    recarga: Recarga,
-    otp: string,
-    idCotizacion: string | undefined,
-  ): Promise<{ retiro: Transaccion; abono?: FinLumira }> {
-    const retiro = await this.autorizador.transar((cabeceras) =>
-      this.recargas.debitar(recarga, idCotizacion, cabeceras),
-    );
-    if (retiro.tipo !== 'hecha') return { retiro };
-    return { retiro, abono: await this.abonar(usuario, recarga, otp) };
+    const abonar = async (codigo: string) => {
+      pendiente.mensaje = trasElDebito({ tipo: 'desconocida' }, debito);
+      const abono = await this.abonar(usuario, recarga, codigo);
+      pendiente.mensaje = trasElDebito(abono, debito);
+      return abono;
+    };
+    const debitarYAbonar = async () => {
+      const retiro = await this.autorizador.transar((cabeceras) =>
+        this.recargas.debitar(recarga, idCotizacion, cabeceras),
+      );
+      // There is no credit unless the debit is proved.
+      if (retiro.tipo === 'hecha') return abonar(otp);
+      if (retiro.tipo !== 'desconocida') pendiente.mensaje = errorLumira(retiro.texto, '/recargas');
+      return undefined;
+    };
+
+    let abono = await this.sinSalida(debitarYAbonar());
+    // The partner checks the code only now, when a slip of the finger would strand the money.
+    while (abono && esRepetible(abono) && (await this.quiereRepetir(abono, debito))) {
+      const otro = await this.pedirCodigo();
+      if (otro) abono = await this.sinSalida(abonar(otro));
+    }
+    await this.pendientes.concluir(pendiente);
   }
 
   private async abonar(usuario: Usuario, recarga: Recarga, otp: string): Promise<FinLumira> {

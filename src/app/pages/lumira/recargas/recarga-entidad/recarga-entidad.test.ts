@@ -45,6 +45,7 @@ it.each<[Lectura<RespuestaLumira>, RegExp, pagina: string, repetible: boolean]>(
   [abono('DAXRDE_200', 'Transacción exitosa', negativa), /^Tope\..*no llegó/, '/recargas', false],
   [abono('DAXRDE_201'), /^No pudimos confirmar.*si no llega/, '/lumira', false],
   [abono('DAXRDE_200', '', { codigoResultado: 'RDE_201' }), /^No pudimos/, '/lumira', false],
+  [abono('DAXRDE_409', 'Tope', { codigoResultado: 'RDE_200' }), /^No pudimos/, '/lumira', false],
   [abono('', 'Código inválido'), /^No pudimos confirmar.*si no llega/, '/lumira', false],
   [fallida(0), /^No pudimos confirmar.*\$5,000, referencia C7/, '/lumira', false],
   [fallida(403), /^Operación no autorizada\. El dinero ya salió/, '/home', false],

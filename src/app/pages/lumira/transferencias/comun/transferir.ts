@@ -6,10 +6,10 @@ import { errorLumira, resumenLumira } from '@app/components/mensaje-lumira-modal
 import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
 import { BilleteraService, type Costos } from '@app/services/lumira/billetera.service';
 import type { RespuestaLumira } from '@app/services/lumira/lumira.service';
-import { leerData } from '@app/services/lumira/respuesta-lumira';
+import { leerData, motivoExterno } from '@app/services/lumira/respuesta-lumira';
 import { ordenEnDuda, porCodigoExterno, sinPrueba } from '../../comun/fin-lumira';
 import { PasosLumira, type Cotizacion } from '../../comun/pasos-lumira';
-import { pesos } from '../../comun/pesos';
+import { enFormatoUSSinDecimales } from '../../comun/pesos';
 
 /** A transfer as it stood on the screen, and in what its kind differs from the others. */
 export interface Transferencia {
@@ -68,7 +68,7 @@ export class Transferir {
         fin.tipo === 'hecha'
           ? resumenLumira(this.resumen(transferencia, fin.prueba))
           : sinPrueba(fin, {
-              rechazada: ({ mensaje }) => errorLumira(mensaje, siRechaza),
+              rechazada: (respuesta) => errorLumira(motivoExterno(respuesta), siRechaza),
               desconocida: ordenEnDuda('si tu transferencia se realizó'),
             }),
       );
@@ -86,7 +86,10 @@ export class Transferir {
     return [
       ['Producto Origen: ', mobile],
       ...destinatario,
-      ['Valor transferido: ', pesos(valorTotalTransaccion ?? valorTotal ?? monto)],
+      [
+        'Valor transferido: ',
+        enFormatoUSSinDecimales(valorTotalTransaccion ?? valorTotal ?? monto),
+      ],
       ['Fecha: ', fecha ?? ''],
       ['IP: ', IP ?? ''],
       ['Id Operación: ', String(idOperacion ?? '')],

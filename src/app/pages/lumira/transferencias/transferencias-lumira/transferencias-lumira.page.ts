@@ -12,7 +12,7 @@ import { TransferenciasLumiraService } from '@app/services/lumira/transferencias
 import { PaginaLumira } from '../../comun/pagina-lumira';
 import { parametrosDeTexto } from '../../comun/parametros';
 import { PasosLumira } from '../../comun/pasos-lumira';
-import { pesos } from '../../comun/pesos';
+import { enFormatoUSSinDecimales } from '../../comun/pesos';
 import { FormEnvio, type DatosEnvio } from '../comun/form-envio';
 import { cotizacionEntreBilleteras, Transferir } from '../comun/transferir';
 
@@ -53,11 +53,11 @@ export class TransferenciasLumiraPage {
       },
       porConfirmar: (costos) => [
         ['Destinatario ', destino],
-        ['Monto ', pesos(monto)],
-        ['Costo Transacción: ', pesos(costos.costoTransaccion)],
-        ['Tarifa ', pesos(costos.costoComision)],
-        ['IVA ', pesos(costos.costoIVA)],
-        ['GMF ', pesos(costos.costoGMF)],
+        ['Monto ', enFormatoUSSinDecimales(monto)],
+        ['Costo Transacción: ', enFormatoUSSinDecimales(costos.costoTransaccion)],
+        ['Tarifa ', enFormatoUSSinDecimales(costos.costoComision)],
+        ['IVA ', enFormatoUSSinDecimales(costos.costoIVA)],
+        ['GMF ', enFormatoUSSinDecimales(costos.costoGMF)],
       ],
       ruta: 'transferencias-lumira',
       carga: 'Cargando',

@@ -1,8 +1,7 @@
 import { inject, Injectable, Injector, runInInjectionContext } from '@angular/core';
 import { AppConfig } from '@app/commons/config/app-config';
-import { juzgarOrden } from '@app/commons/ordenes/veredicto';
+import { hechaSiDiceOK, juzgarOrden } from '@app/commons/ordenes/veredicto';
 import { leer } from '@app/commons/respuestas/lectura';
-import { diceOK } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import {
@@ -21,12 +20,17 @@ import {
   type PruebaDeCelular,
 } from '@app/services/lumira/apertura-lumira.service';
 import { ClienteLumiraService } from '@app/services/lumira/cliente-lumira.service';
-import { niegaPorFuera, tieneEstado } from '@app/services/lumira/respuesta-lumira';
+import { motivoExterno, niegaPorFuera, tieneEstado } from '@app/services/lumira/respuesta-lumira';
 import { sinPrueba, type CriterioLumira } from '../../../comun/fin-lumira';
 import { PasosLumira } from '../../../comun/pasos-lumira';
 import { Autorizador } from '../../../recargas/autorizador';
 import type { Camino } from '../../camino';
-import { depositoEnDuda } from '../../mensajes';
+import {
+  celularSinGuardar,
+  depositoEnDuda,
+  depositoSinHallar,
+  usuarioEnDuda,
+} from '../../mensajes';
 
 export interface Solicitud extends Camino {
   datos: DatosPersonales;
@@ -75,33 +79,46 @@ export class CreacionDeposito {
   private async crearDeposito(solicitud: Solicitud): Promise<MensajeLumira> {
     const { datos, prueba, crearCuenta, pathError } = solicitud;
     const creacion = this.apertura.crearDeposito(this.usuario, datos, prueba);
-    const fin = await this.pasos.ordenar(registrando, creacion, deposito);
+    const fin = await this.pasos.ordenar(registrando, creacion, deposito, { cierre: 'nadie' });
     if (fin.tipo !== 'hecha') {
       return sinPrueba(fin, {
-        rechazada: ({ mensaje }) => errorLumira(mensaje, pathError),
+        rechazada: (respuesta) => errorLumira(motivoExterno(respuesta), pathError),
         desconocida: depositoEnDuda(pathError),
         fallida: { ...errorDeTransporte, Redireccionar: pathError },
       });
     }
     if (crearCuenta) return this.mensajes.mientras(validando, this.crearUsuarioFERROX(solicitud));
-    if (fin.prueba === 'existente')
-      return this.mensajes.mientras(validando, this.consultarLumira());
-    if (this.usuario.mobile !== prueba.celular) void this.actualizarCelular(prueba.celular);
-    return this.mensajes.mientras(validando, this.registrarBilletera(solicitud));
+    if (fin.prueba === 'nuevo') return this.darAConocer(solicitud);
+    const consulta = this.consultarLumira(depositoSinHallar(this.config.lineaAtencion));
+    return this.mensajes.mientras(validando, consulta);
   }
 
-  /** Goes on beside the opening, which does not depend on it. */
-  private async actualizarCelular(mobile: string): Promise<void> {
+  /** Whoever got away meanwhile and signed out would have a wallet that can be neither found nor topped up. */
+  private async darAConocer(solicitud: Solicitud): Promise<MensajeLumira> {
+    const { celular } = solicitud.prueba;
+    const pasos = Promise.all([
+      this.usuario.mobile === celular || this.actualizarCelular(celular),
+      this.registrarBilletera(solicitud),
+    ]);
+    const [guardado, fin] = await this.mensajes.mientras(validando, pasos, { cierre: 'nadie' });
+    if (!guardado) {
+      const aviso = celularSinGuardar(celular, this.config.lineaAtencion);
+      await this.mensajes.mostrar(aviso, { cierre: 'tras leer' }).concluido;
+    }
+    return fin;
+  }
+
+  /** Gives whether the number is stored. For this session it is the member's own in any case. */
+  private async actualizarCelular(mobile: string): Promise<boolean> {
     const usuario = { ...this.usuario, mobile };
     this.usuarioModel.setObjUsu({ ...this.usuarioModel.getObjUsu(), usuario });
 
     const leida = await leer(this.cuentas.getInformacionUsuario(usuario));
     const cuenta = leida.ok && leida.valor?.resultado === 'OK' && leida.valor.objetoVO;
-    if (!cuenta) return;
+    if (!cuenta) return false;
     const guardada = await leer(this.cuentas.guardarUsuario(usuario, { ...cuenta, mobile }));
-    if (!guardada.ok || guardada.valor?.resultado !== 'OK') return;
-    const enElCore = await leer(this.apertura.actualizarCelular(usuario, mobile));
-    if (!enElCore.ok) this.mensajes.mostrar(errorDeTransporte);
+    if (!guardada.ok || guardada.valor?.resultado !== 'OK') return false;
+    return (await leer(this.apertura.actualizarCelular(usuario, mobile))).ok;
   }
 
   private async registrarBilletera({ datos, prueba }: Solicitud): Promise<MensajeLumira> {
@@ -118,12 +135,12 @@ export class CreacionDeposito {
       : errorLumira(registro.texto, '/recargas');
   }
 
-  private async consultarLumira(): Promise<MensajeLumira> {
+  private async consultarLumira(
+    sinHallar = errorLumira('Hubó un problema en la creación de cuenta.', '/home'),
+  ): Promise<MensajeLumira> {
     const busqueda = await this.cliente.buscar(this.usuario);
     if (busqueda.tipo === 'fallida') return errorDeTransporte;
-    if (busqueda.tipo !== 'titular') {
-      return errorLumira('Hubó un problema en la creación de cuenta.', '/home');
-    }
+    if (busqueda.tipo !== 'titular') return sinHallar;
     const { respuesta } = busqueda;
     return tieneEstado(respuesta, '201')
       ? { Tipo: 'Alerta', Mensaje: respuesta.mensaje, Redireccionar: '/home' }
@@ -142,14 +159,13 @@ export class CreacionDeposito {
         estado: 'ACTIVO',
       }),
     );
-    const fin = juzgarOrden(lectura, {
-      prueba: diceOK,
-      rechaza: (respuesta) => !diceOK(respuesta),
-    });
+    const fin = juzgarOrden(lectura, hechaSiDiceOK);
     if (fin.tipo === 'hecha') return this.bienvenida('/login');
-    return fin.tipo === 'rechazada'
-      ? { ...errorLumira(fin.respuesta.mensaje, '/login'), Tipo: 'Alerta' }
-      : { ...errorDeTransporte, Redireccionar: '/login' };
+    return sinPrueba(fin, {
+      rechazada: ({ mensaje }) => ({ ...errorLumira(mensaje, '/login'), Tipo: 'Alerta' }),
+      desconocida: usuarioEnDuda,
+      fallida: { ...errorDeTransporte, Redireccionar: '/login' },
+    });
   }
 
   private bienvenida(Redireccionar: string): MensajeLumira {
