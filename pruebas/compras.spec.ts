@@ -137,6 +137,19 @@ for (const [estado, texto] of [
     await expect(page).toHaveURL('/compra');
     expect(simulador.en('808').peticiones).toEqual([]);
   });
+
+  test(`a charge that gets into the state ${estado} while its buyer confirms stays closed`, async ({
+    app,
+    simulador,
+  }) => {
+    const deAna = app.diferencia(ana);
+    await escanearYContinuar(app);
+    cobroEn(simulador, cobroConQr).estado = estado;
+    await confirmar(app);
+    await expect(app.mensaje('Lo sentimos')).toContainText(texto);
+    expect(cobroEn(simulador, cobroConQr).estado).toBe(estado);
+    expect(deAna()).toBe(0);
+  });
 }
 
 test('a charge whose money has moved is finished, although it was called off since', async ({
@@ -159,7 +172,7 @@ test('a charge whose money has moved is finished, although it was called off sin
   expect(cobroEn(simulador, cobroParaAna).estado).toBe('E');
 });
 
-test('a payment that a sign-out has cut off stays in doubt, also after a later refusal', async ({
+test('a payment that the end of the session has cut off stays in doubt, also after a later refusal', async ({
   app,
   page,
   simulador,
@@ -169,10 +182,7 @@ test('a payment that a sign-out has cut off stays in doubt, also after a later r
   const retenida = simulador.en('8008').retener();
   await pagarElAbierto(app);
   await retenida.llegada;
-  await expect(app.mensaje('Un momento por favor')).toBeVisible();
-  await app.atras();
-  await app.boton('Menú').click();
-  await app.boton('Cerrar sesión').click();
+  await page.clock.fastForward(301_000);
   await expect(page).toHaveURL('/login');
   retenida.soltar();
   simulador.banco.variables['SN_ANUNCIOS_ACTIVE'] = 'N';
@@ -255,7 +265,7 @@ test('a charge whose money has moved can’t be rejected any more', async ({
   expect(cobroEn(simulador, cobroConQr).estado).toBe('C');
 });
 
-test('a lost answer is told as an unknown result, wherever the buyer has gone', async ({
+test('nobody gets away from a payment before its end, and a lost answer is told as unknown', async ({
   app,
   page,
   simulador,
@@ -266,12 +276,11 @@ test('a lost answer is told as an unknown result, wherever the buyer has gone', 
   await app.confirmarConCodigo();
   await retenida.llegada;
   await expect(app.mensaje('Un momento por favor')).toContainText('Estamos realizando el pago.');
-  await app.atras();
-  await expect(app.boton('Confirmar')).toBeDisabled();
-  await app.boton('Cancelar').click();
-  await expect(page).toHaveURL('/compra');
+  await app.atrasEnVano('Un momento por favor');
   retenida.perder();
   await expect(app.mensaje('Lo sentimos')).toContainText(enDuda);
+  await app.aceptar('Lo sentimos');
+  await expect(page).toHaveURL('/compra');
   expect(simulador.en('8008').peticiones).toHaveLength(1);
   expect(simulador.en('809').peticiones).toHaveLength(0);
 });
@@ -291,12 +300,17 @@ test('no money moves for a charge that has changed under the buyer, or beyond th
   simulador.banco.socio(ana)!.cuentas[0]!.saldo = 15_000;
   await intentar('La cuenta no permite sobregiro');
 
+  /** What is read once the account has been named. */
+  const cambiar = (cambio: object) => {
+    const objetoVO = cobroEn(simulador, cobroConQr);
+    simulador.en('804').responder({ objetoVO });
+    simulador.en('804').responder({ objetoVO: { ...objetoVO, ...cambio } });
+  };
   for (const cambio of [{ productoOrigen: '4010077440' }, { montoTransferir: 150_000 }]) {
-    simulador.en('804').responder({ objetoVO: { ...cobroEn(simulador, cobroConQr), ...cambio } });
+    cambiar(cambio);
     await intentar('No es posible realizar la Compra');
   }
-
-  simulador.en('804').responder({ objetoVO: { ...cobroEn(simulador, cobroConQr), estado: 'R' } });
+  cambiar({ estado: 'R' });
   await intentar('Este cobro ya fue rechazado.');
   await expect(page).toHaveURL('/compra');
   expect(simulador.en('8008').peticiones).toHaveLength(1);

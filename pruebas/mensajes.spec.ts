@@ -59,7 +59,7 @@ test.describe('the end of an order', () => {
 
   test('stays when it is tapped beside, and goes with the back button', async ({ app, page }) => {
     await page.evaluate(
-      (recibo) => void window.puerta!.mensajes.mostrarMensaje(recibo, { hastaLeer: true }),
+      (recibo) => void window.puerta!.mensajes.mostrarMensaje(recibo, { cierre: 'tras leer' }),
       recibo,
     );
     await expect(app.mensaje('Recibo')).toBeVisible();
@@ -80,7 +80,7 @@ test.describe('the end of an order', () => {
           });
           subiendo.observe(document.body, { childList: true, subtree: true });
           document.addEventListener('ionModalDidPresent', () => setTimeout(arriba, 300));
-          window.puerta!.mensajes.mostrarMensaje(recibo, { hastaLeer: true });
+          window.puerta!.mensajes.mostrarMensaje(recibo, { cierre: 'tras leer' });
         }),
       recibo,
     );
@@ -95,7 +95,7 @@ test('a loading window between two steps gives way neither to the back button no
   const espera = await page.evaluateHandle(() =>
     window.puerta!.mensajes.mostrarMensaje(
       { Tipo: 'Carga', Titulo: 'Pagando' },
-      { sinRetroceso: true },
+      { cierre: 'nadie' },
     ),
   );
   await expect(app.mensaje('Pagando')).toBeVisible();

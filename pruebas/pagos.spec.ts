@@ -192,50 +192,56 @@ test.describe('a payment', () => {
     await expect(app.mensaje('Lo sentimos')).toContainText('Caja cerrada.');
     await app.aceptar('Lo sentimos');
     expect(simulador.en(radicacion).peticiones).toEqual([]);
+    // Codes beside an "OK" refuse nothing.
+    simulador.en(radicacion).responder({ resultado: 'OK', codigoError: '0' });
     await app.boton('PAGAR').click();
     await expect(app.mensaje(hecha)).toContainText(
-      'una de nuestras oficinas con esta referencia: 730104',
+      /una de nuestras oficinas con esta referencia:\s730104Aceptar$/,
     );
     expect(simulador.en(radicacion).peticiones).toHaveLength(1);
   });
 
-  test('can be left by the back button only once its filing has left', async ({
-    app,
-    page,
-    simulador,
-  }) => {
-    const [registro, envio] = [
-      simulador.en(confeccion).retener(),
-      simulador.en(radicacion).retener(),
-    ];
+  test('can’t be left before the end of its filing', async ({ app, simulador }) => {
+    const pasos = [confeccion, radicacion].map((una) => simulador.en(una).retener());
     await pagarEnCaja(app);
-    await registro.llegada;
-    await expect(app.mensaje('Pagos')).toBeVisible();
-    await app.atras();
-    await page.clock.runFor(1000);
-    await expect(app.mensaje('Pagos')).toBeVisible();
-
-    registro.soltar();
-    await envio.llegada;
-    await expect(async () => {
-      await app.atras();
-      await expect(page.locator('ion-modal')).toHaveCount(0, { timeout: 1000 });
-    }).toPass();
-    envio.soltar();
+    for (const paso of pasos) {
+      await paso.llegada;
+      await app.atrasEnVano('Pagos');
+      paso.soltar();
+    }
     await expect(app.mensaje(hecha)).toContainText('730104');
   });
 
   test('whose answer is lost is filed, and told as unknown', async ({ app, page, simulador }) => {
     simulador.en(confeccion).perder();
     await pagarEnCaja(app);
-    await expect(app.mensaje('Lo sentimos')).toContainText('búscala en "Historial"');
+    await expect(app.mensaje('Lo sentimos')).toContainText(/búscala en "Historial"\.Aceptar$/);
     await app.aceptar('Lo sentimos');
     await expect(page).toHaveURL(portal);
-    await expect.poll(() => simulador.en(radicacion).peticiones).toHaveLength(1);
+    expect(simulador.en(radicacion).peticiones).toHaveLength(1);
+  });
+
+  test('whose answer and filing are lost names an adviser', async ({ app, simulador }) => {
+    simulador.en(confeccion).perder();
+    simulador.en(radicacion).perder();
+    await pagarEnCaja(app);
+    await expect(app.mensaje('Lo sentimos')).toContainText(
+      /Antes de repetirla.*Si está en "Historial", comunícate con uno de nuestros asesores/,
+    );
+  });
+
+  test('whose PSE address is lost can be repeated', async ({ app, simulador, context }) => {
+    await empezarPago(app);
+    await app.elegir('Forma de pago', /PSE/);
+    await nombrarACarlos(app, 'Tipo de Documento', 'Número de Documento');
+    simulador.en(confeccion).perder();
+    await app.boton('PAGAR').click();
+    await expect(app.mensaje('Lo sentimos')).toContainText('puedes repetir tu solicitud');
+    expect(context.pages()).toHaveLength(1);
   });
 
   for (const [caso, estropear] of Object.entries<(mando: Mando) => void>({
-    fails: (mando) => mando.fallar(500),
+    fails: (mando) => mando.fallar(500, 'El sistema central no responde'),
     'is lost': (mando) => mando.perder(),
     'is refused': (mando) => mando.responder({ resultado: 'ERROR' }),
   })) {
@@ -379,6 +385,12 @@ test.describe('a deposit', () => {
     await irAConsignar(app);
     await app.elegir('Forma de Pago', 'Caja en oficina');
     await nombrarACarlos(app, 'Tipo documento', 'Número documento');
+
+    await app.elegir('Tipo documento', 'NIT');
+    await expect(page.getByLabel('Nombre *')).toHaveValue('');
+    await app.elegir('Tipo documento', 'Cédula de ciudadanía');
+    await expect(page.getByLabel('Nombre *')).toHaveValue('Carlos');
+    await expect(page.locator('ion-modal')).toHaveCount(0);
 
     const busqueda = simulador.en(busquedaDeSocio).retener();
     await page.getByLabel('Número documento').fill('52112233');

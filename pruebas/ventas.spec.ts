@@ -64,8 +64,12 @@ test('a sale whose answer was lost shows no code, not even the one before', asyn
   await page.getByLabel('Monto').fill('9000');
   await app.boton('GENERAR QR').click();
   await app.aceptar(cobrado);
-  simulador.en('407').perder();
+  const retenida = simulador.en('407').retener();
   await app.boton('GENERAR QR').click();
+  await retenida.llegada;
+  // Nobody who got away could see its code any more.
+  await app.atrasEnVano();
+  retenida.perder();
   await expect(app.mensaje('Lo sentimos')).toContainText('no sabemos si el cobro se registró');
   await expect(page.locator('app-codigo-qr')).toHaveCount(0);
   await app.aceptar('Lo sentimos');
@@ -173,6 +177,29 @@ test.describe('a sale to a named buyer', () => {
     }
     await app.boton('EDITAR').click();
     await expect(numero(app)).toBeEditable();
+  });
+
+  test('can’t be charged before the end of the one before it', async ({ app, page, simulador }) => {
+    const preparar = async () => {
+      await page.getByRole('radio', { name: 'Número Producto' }).check();
+      await numero(app).fill('4010077440');
+      await page.getByLabel('Monto').fill('30000');
+      await cobrar(app).click();
+      await expect(app.boton('EDITAR')).toBeEnabled();
+    };
+    await preparar();
+    const retenida = simulador.en('407').retener();
+    await cobrar(app).click();
+    await retenida.llegada;
+    await app.atrasDuranteLaEspera();
+    await expect(page.locator('ion-modal')).toHaveCount(0);
+    await app.atras();
+    await app.boton('Ventas').click();
+    await preparar();
+    await expect(cobrar(app)).toBeDisabled();
+    retenida.soltar();
+    await app.aceptar(cobrado);
+    await expect(cobrar(app)).toBeEnabled();
   });
 
   test('whose answer was lost leads to where it can be looked for', async ({

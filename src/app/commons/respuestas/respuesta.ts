@@ -47,6 +47,10 @@ export const esRechazo = (respuesta: Respuesta): boolean =>
   !!respuesta.mensajeError ||
   (!!respuesta.codigoError && !noExiste(respuesta));
 
+/** For the operations that are judged by "OK" alone: no text and no code beside it refuses. */
+export const esRechazoSinOK = (respuesta: Respuesta): boolean =>
+  !diceOK(respuesta) && esRechazo(respuesta);
+
 /** For the operations of which every `resultado` but "OK" is a refusal. */
 export const esNegativa = (respuesta: Respuesta): boolean =>
   esRechazo(respuesta) || (respuesta.resultado ?? 'OK') !== 'OK';

@@ -58,7 +58,7 @@ export class ListaCobros {
 
   protected readonly cobros = computed(() => this.solo() ?? this.lista().elementos());
   protected readonly fechaDe = fechaDe;
-  protected readonly pesos = comoValor;
+  protected readonly comoValor = comoValor;
 
   mostrarSolo(cobro: Cobro): void {
     this.solo.set([cobro]);

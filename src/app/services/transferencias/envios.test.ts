@@ -69,8 +69,12 @@ describe('TransferenciaService', () => {
     ],
     [
       '8008 B',
-      (transferencias) => transferencias.guardarTransferenciaLumira(socia, { monto: '5', z: null }),
-      { usuario: socia, objetoVO: { monto: '5', z: null } },
+      (transferencias) =>
+        transferencias.guardarTransferenciaLumira(socia, {
+          montoTransferir: '5',
+          ibktrnTransfLumiraId: 7,
+        }),
+      { usuario: socia, objetoVO: { montoTransferir: '5', ibktrnTransfLumiraId: 7 } },
     ],
     [
       '8011 B',

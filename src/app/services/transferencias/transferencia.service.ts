@@ -7,6 +7,7 @@ import type { Usuario } from '@app/models/usuario';
 import { DaxClientService } from '../clientes/dax-client.service';
 import { OperacionDirecta } from '../clientes/operacion-directa.service';
 import { ids, type Documento } from '../cuerpo';
+import type { Cobro } from '../transacciones/cobro';
 import type { CuentaOrigen, CuentaPropia, ProductoDeSocio } from './cuentas';
 import type { CuentaInscrita } from './ibktrninscuentas.service';
 import {
@@ -129,7 +130,7 @@ export class TransferenciaService {
   /** Moves the money of a purchase by QR. `cobro` is the merchant's charge, sent as it is. */
   guardarTransferenciaLumira(
     usuario: Usuario,
-    cobro: object,
+    cobro: Cobro,
   ): Observable<Respuesta<{ numOpOrigen?: number | string; numOpDestino?: number | string }>> {
     return this.consumir(8008, usuario, cobro);
   }

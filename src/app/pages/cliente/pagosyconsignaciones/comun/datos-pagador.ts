@@ -17,7 +17,8 @@ export type EtiquetasPagador = Record<keyof Tecleado | 'tipo', string>;
       [label]="etiquetas().tipo"
       [opciones]="tipos()"
       [texto]="nombreTipo"
-      [(elegida)]="pagador().tipo"
+      [elegida]="pagador().tipo()"
+      (elegidaChange)="pagador().elegirTipo($event)"
     />
     @for (campo of campos; track campo.nombre) {
       <ion-input

@@ -53,3 +53,15 @@ export const contarConfeccion = (
 /** The slip stands although its filing has failed: whoever repeated it would pay twice. */
 export const sinRadicar =
   'No pudimos confirmar la radicación de tu solicitud. No la repitas: comunícate con uno de nuestros asesores.';
+
+/** What is told in particular of a slip in doubt. The address at which PSE takes the money went with the answer. */
+export function detalleDeLaDuda(canal: string, radicada: boolean): Partial<Mensaje> {
+  if (canal === 'PSE') {
+    const Mensaje =
+      'No recibimos respuesta y no pudimos abrir la página de PSE. No se hizo ningún pago: puedes repetir tu solicitud.';
+    return { Mensaje };
+  }
+  const Datos =
+    'Si está en "Historial", comunícate con uno de nuestros asesores: no pudimos confirmar su radicación.';
+  return radicada ? {} : { Datos };
+}

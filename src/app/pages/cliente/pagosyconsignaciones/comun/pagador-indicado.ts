@@ -15,6 +15,12 @@ const buscando = {
   Mensaje: 'Estamos validando los datos de identificación. Un momento por favor.',
 };
 
+interface Revisado {
+  tipo?: TipoIdentificacion;
+  documento: string;
+  sabido: Partial<Tecleado>;
+}
+
 /** Whom the member names as the payer. The data of a member fill themselves once the document is typed. */
 export class PagadorIndicado {
   private readonly socios = inject(UserService);
@@ -24,11 +30,17 @@ export class PagadorIndicado {
   private readonly busqueda = new Ocupado();
   private readonly usuario = socioActual();
   private readonly campos = signal(sinTeclear);
-  /** The number that needs no lookup any more, and what the last lookup has filled in. */
-  private revisado = { documento: '', sabido: {} as Partial<Tecleado> };
+  private readonly tipoElegido = signal<TipoIdentificacion | undefined>(undefined);
+  /** The document that needs no lookup any more, and what the last lookup has filled in. */
+  private revisado: Revisado = { documento: '', sabido: {} };
 
-  readonly tipo = signal<TipoIdentificacion | undefined>(undefined);
+  readonly tipo = this.tipoElegido.asReadonly();
   readonly tecleado = this.campos.asReadonly();
+
+  elegirTipo(tipo?: TipoIdentificacion): void {
+    this.tipoElegido.set(tipo);
+    void this.validarDatos();
+  }
 
   escribir(campo: keyof Tecleado, texto: string): void {
     this.campos.update((tecleado) => ({ ...tecleado, [campo]: texto }));
@@ -36,25 +48,29 @@ export class PagadorIndicado {
 
   /** While a lookup runs or is due, the names may be those of somebody else. */
   porRevisar(): boolean {
-    return this.busqueda.activo() || this.campos().documento !== this.revisado.documento;
+    const { tipo, documento } = this.revisado;
+    return this.busqueda.activo() || this.campos().documento !== documento || this.tipo() !== tipo;
   }
 
   validarDatos(): Promise<void> {
     return this.busqueda.correr(async () => {
       // An order's window takes the cursor out of the field, and must not give way to a lookup's.
       if (this.ordenes.activo()) return;
+      const tipo = this.tipo();
       const { documento } = this.campos();
-      const tipoIdentificacion = this.tipo()?.adIdentificationtypeId;
       const identificacion = documento.trim();
-      if (tipoIdentificacion === undefined || !identificacion) {
-        this.revisado.documento = documento;
+      if (!tipo || !identificacion) {
+        this.revisado = { ...this.revisado, tipo, documento };
         return;
       }
 
       const lectura = await this.consultas.buscar(
         buscando,
         leer(
-          this.socios.consultarDatosUsuario({ tipoIdentificacion, identificacion }, this.usuario),
+          this.socios.consultarDatosUsuario(
+            { tipoIdentificacion: tipo.adIdentificationtypeId, identificacion },
+            this.usuario,
+          ),
         ),
       );
       if (!lectura) return;
@@ -65,7 +81,7 @@ export class PagadorIndicado {
       }
       const sabido = sabidoDe((lectura.valor?.resultado === 'OK' && lectura.valor.objetoVO) || {});
       this.campos.set(completar(this.campos(), sabido, this.revisado.sabido));
-      this.revisado = { documento, sabido };
+      this.revisado = { tipo, documento, sabido };
     });
   }
 }

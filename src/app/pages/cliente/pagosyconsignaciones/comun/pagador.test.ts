@@ -40,5 +40,6 @@ describe('who pays', () => {
       correo: '',
       telefono: '311',
     });
+    expect(completar(lleno, sabidoDe({ email: '' }), {}).correo).toBe(lleno.correo);
   });
 });

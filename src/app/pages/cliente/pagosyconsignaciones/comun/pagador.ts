@@ -82,7 +82,7 @@ export function completar(
 ): Tecleado {
   const completo = { ...tecleado };
   for (const campo of Object.keys(tecleado) as (keyof Tecleado)[]) {
-    completo[campo] = sabido[campo] ?? (tecleado[campo] === anterior[campo] ? '' : tecleado[campo]);
+    completo[campo] = sabido[campo] || (tecleado[campo] === anterior[campo] ? '' : tecleado[campo]);
   }
   return completo;
 }

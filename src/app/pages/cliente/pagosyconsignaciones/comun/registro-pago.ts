@@ -1,12 +1,11 @@
 import { inject } from '@angular/core';
 import type { Observable } from 'rxjs';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
-import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { sinPaginaPSE } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { bastaLaRespuesta, juzgarOrden, type Veredicto } from '@app/commons/ordenes/veredicto';
 import { leer, leerAntesDe } from '@app/commons/respuestas/lectura';
-import type { Respuesta } from '@app/commons/respuestas/respuesta';
+import { esRechazoSinOK, type Respuesta } from '@app/commons/respuestas/respuesta';
 import { SesionEnCurso } from '@app/commons/sesion/sesion-en-curso';
 import { sinContinuar } from '@app/commons/sin-continuar';
 import { Navegador } from '@app/plataforma/navegador';
@@ -15,7 +14,7 @@ import type {
   OrdenPago,
   RespuestaConfeccion,
 } from '@app/services/pagos-consignaciones/confeccion-pago';
-import { contarConfeccion, juzgarConfeccion, sinRadicar } from './fin-confeccion';
+import { contarConfeccion, detalleDeLaDuda, juzgarConfeccion, sinRadicar } from './fin-confeccion';
 
 /** Seconds for which the news of a slip waits for its filing. */
 const esperaRadicacion = 30;
@@ -36,37 +35,34 @@ interface Tramite {
 /** Registers the slip of a payment or a deposit, files it for the back office, and tells how it ended. */
 export class RegistroPago {
   private readonly ordenes = inject(Ordenes);
-  private readonly mensajes = inject(MensajeService);
   private readonly sesion = inject(SesionEnCurso);
   private readonly navegador = inject(Navegador);
 
   constructor(private readonly tramite: Tramite) {}
 
   registrar(orden: OrdenPago): Promise<void> {
-    return this.ordenes.enExclusiva(async () => {
+    const vigente = this.sesion.vigencia();
+    const tramitar = async () => {
       const fin = await this.tramitar(orden);
-      await this.mensajes.mostrarMensaje(fin, { cierre: 'tras leer' }).concluido;
-    });
+      // A wait with a time limit ends even after a sign-out, when nothing may be told any more.
+      return vigente() ? fin : sinContinuar();
+    };
+    // Whoever got away and signed out would leave a slip without its filing, or never hear that it has none.
+    return this.ordenes.ordenar(this.tramite.carga, tramitar, { cierre: 'nadie' });
   }
 
   private async tramitar(orden: OrdenPago): Promise<Mensaje> {
-    const { carga, salida } = this.tramite;
-    // Whoever got away and signed out before the filing would leave a slip without it.
-    const fin = await this.mensajes.mientras(carga, this.confeccionar(orden), {
-      cierre: 'nadie',
-    });
-    if ('impedida' in fin) return fin.impedida;
-    if (fin.tipo === 'hecha') return this.mensajes.mientras(carga, this.concluir(orden, fin));
-    // The slip may stand, and the back office must then know of it.
-    if (fin.tipo === 'desconocida') void this.radicar(orden);
-    return contarConfeccion(fin, salida);
-  }
+    const { impedimento, confeccionar, salida } = this.tramite;
+    const impedida = await impedimento?.(orden);
+    if (impedida) return impedida;
 
-  private async confeccionar(
-    orden: OrdenPago,
-  ): Promise<Veredicto<Confeccion> | { impedida: Mensaje }> {
-    const impedida = await this.tramite.impedimento?.(orden);
-    return impedida ? { impedida } : juzgarConfeccion(await leer(this.tramite.confeccionar(orden)));
+    const fin = juzgarConfeccion(await leer(confeccionar(orden)));
+    if (fin.tipo === 'hecha') return this.concluir(orden, fin);
+    const mensaje = contarConfeccion(fin, salida);
+    if (fin.tipo !== 'desconocida') return mensaje;
+    // The slip may stand, and the back office must then know of it.
+    const radicada = await this.radicar(orden);
+    return { ...mensaje, ...detalleDeLaDuda(orden.pagador.canalRecaudo, radicada) };
   }
 
   private async concluir(
@@ -75,15 +71,11 @@ export class RegistroPago {
   ): Promise<Mensaje> {
     const { salida, textoFinal } = this.tramite;
     const { canalRecaudo } = orden.pagador;
-    const vigente = this.sesion.vigencia();
     const [radicada, pagable, texto] = await Promise.all([
       this.radicar(orden),
       canalRecaudo !== 'PSE' || this.abrirPSE(hecha.prueba),
       textoFinal(canalRecaudo),
     ]);
-    // A wait with a time limit ends even after a sign-out, when nothing may be told any more.
-    if (!vigente()) return sinContinuar();
-
     const mensaje = contarConfeccion(hecha, salida, texto);
     const Datos = [!pagable && sinPaginaPSE, !radicada && sinRadicar].filter(Boolean).join(' ');
     return Datos ? { ...mensaje, Tipo: 'Alerta', Datos } : mensaje;
@@ -91,7 +83,11 @@ export class RegistroPago {
 
   private async radicar(orden: OrdenPago): Promise<boolean> {
     const lectura = await leerAntesDe(esperaRadicacion, this.tramite.radicar(orden));
-    return juzgarOrden(lectura, { prueba: bastaLaRespuesta }).tipo === 'hecha';
+    const fin = juzgarOrden(lectura, {
+      prueba: bastaLaRespuesta,
+      rechaza: esRechazoSinOK,
+    });
+    return fin.tipo === 'hecha';
   }
 
   private async abrirPSE({ url, token }: Confeccion): Promise<boolean> {

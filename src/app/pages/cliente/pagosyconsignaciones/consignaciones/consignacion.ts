@@ -29,7 +29,7 @@ export const etiquetas: Recaudo['etiquetas'] = {
 };
 
 /** The cooperative takes no deposit under a document of the type "3". */
-export const puedeConsignar = ({ code }: TipoIdentificacion): boolean => code !== '3';
+export const puedeConsignar = ({ code }: TipoIdentificacion): boolean => String(code) !== '3';
 
 export const datosDe = ({ numeroProducto, valor }: ProductoConValor) =>
   filas({ 'Número de producto :': numeroProducto, 'Valor a consignar :': enFormatoUS(valor) });

@@ -5,7 +5,7 @@ import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import type { Lectura } from '@app/commons/respuestas/lectura';
 import { leerListado, type Listado } from '@app/commons/respuestas/listado';
-import { diceOK, esRegistro, type Respuesta } from '@app/commons/respuestas/respuesta';
+import { esRegistro, type Respuesta } from '@app/commons/respuestas/respuesta';
 import type { PagoRegistrado } from '@app/services/pagos-consignaciones/pagos.service';
 import { filas } from '../comun/filas';
 
@@ -34,7 +34,7 @@ export function leerFilas<Contestada extends Respuesta, Fila>(
     ...lectura.valor,
     resultadosList: { resultado: lista(lectura.valor) },
   } as Respuesta<unknown, Fila>;
-  return leerListado({ ok: true, valor }, { soloConOK: true, omiteLaVacia: diceOK(valor) });
+  return leerListado({ ok: true, valor }, { soloConOK: true });
 }
 
 /** What is told of a search that was answered without slips. */

@@ -1,5 +1,7 @@
 import { inject } from '@angular/core';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { validando } from '@app/commons/mensajemodal/mensajes-comunes';
+import type { OpcionesEspera } from '@app/commons/mensajemodal/mensaje.service';
 import { contarFin } from '@app/commons/ordenes/contar-fin';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
@@ -14,6 +16,13 @@ import { VentaService, type Venta } from '@app/services/transacciones/venta.serv
 /** From where the pending sales are one tap away. */
 const portal = 'ventaPage';
 
+interface ClaseDeCaja extends OpcionesEspera {
+  /** The route to which a failed request leads. */
+  siFalla?: string;
+}
+
+type AlCobrar = (cobro: Cobro, cuenta: CuentaLumira) => void;
+
 /** Registers sales on the terminal that has signed in, for a page that makes one as a field. */
 export class Caja {
   private readonly ventas = inject(VentaService);
@@ -24,35 +33,37 @@ export class Caja {
 
   readonly activa = this.ordenes.activo;
 
-  /** `siFalla` is the route to which a failed request leads. */
-  constructor(private readonly siFalla = portal) {}
+  constructor(private readonly clase: ClaseDeCaja = {}) {}
 
   /** The page hears of the new charge before the merchant is told, and shows it behind the window. */
-  cobrar(venta: Venta, alCobrar: (cobro: Cobro, cuenta: CuentaLumira) => void): Promise<void> {
-    const { usuario, datafono, cuenta, siFalla } = this;
-    return this.ordenes.ordenar(validando, async () => {
-      if (!datafono || !cuenta) {
-        return errorHacia(portal, {
-          Mensaje: 'Este punto de venta no tiene una cuenta en la que recibir sus ventas.',
-        });
-      }
-      const lectura = await leer(this.ventas.registrarVenta(usuario, datafono, venta, cuenta));
-      const veredicto = juzgarOrden(lectura, {
-        prueba: ({ objetoVO }) => !!objetoVO?.ibktrnTransfLumiraId && objetoVO,
+  cobrar(venta: Venta, alCobrar: AlCobrar): Promise<void> {
+    const { cierre } = this.clase;
+    return this.ordenes.ordenar(validando, () => this.registrar(venta, alCobrar), { cierre });
+  }
+
+  private async registrar(venta: Venta, alCobrar: AlCobrar): Promise<Mensaje> {
+    const { usuario, datafono, cuenta } = this;
+    if (!datafono || !cuenta) {
+      return errorHacia(portal, {
+        Mensaje: 'Este punto de venta no tiene una cuenta en la que recibir sus ventas.',
       });
-      if (veredicto.tipo === 'hecha') alCobrar(veredicto.prueba, cuenta);
-      return contarFin(veredicto, {
-        pagina: portal,
-        hecha: () => ({
-          Titulo: 'El cobro se realizó correctamente',
-          Mensaje: 'Cobro Realizado.',
-          MetodoNavegacion: 'pop',
-        }),
-        desconocida:
-          'No recibimos respuesta y no sabemos si el cobro se registró. Antes de repetirlo, búscalo en "Ventas pendientes por cobrar".',
-        salida: portal,
-        fallida: (falla) => errorHacia(siFalla, { Error: falla }),
-      });
+    }
+    const lectura = await leer(this.ventas.registrarVenta(usuario, datafono, venta, cuenta));
+    const veredicto = juzgarOrden(lectura, {
+      prueba: ({ objetoVO }) => !!objetoVO?.ibktrnTransfLumiraId && objetoVO,
+    });
+    if (veredicto.tipo === 'hecha') alCobrar(veredicto.prueba, cuenta);
+    return contarFin(veredicto, {
+      pagina: portal,
+      hecha: () => ({
+        Titulo: 'El cobro se realizó correctamente',
+        Mensaje: 'Cobro Realizado.',
+        MetodoNavegacion: 'pop',
+      }),
+      desconocida:
+        'No recibimos respuesta y no sabemos si el cobro se registró. Antes de repetirlo, búscalo en "Ventas pendientes por cobrar".',
+      salida: portal,
+      fallida: (falla) => errorHacia(this.clase.siFalla ?? portal, { Error: falla }),
     });
   }
 }

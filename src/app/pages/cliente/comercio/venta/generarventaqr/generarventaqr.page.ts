@@ -42,7 +42,8 @@ import { Caja } from '../comun/caja';
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class GenerarventaqrPage {
-  protected readonly caja = new Caja();
+  /** A sale's code is shown once: no list of sales has it. */
+  protected readonly caja = new Caja({ cierre: 'nadie' });
   protected readonly monto = signal('');
   protected readonly montoenvio = computed(() => montoAEnviar(this.monto()));
   /** It names its own amount: the field may hold the next sale's by now. */

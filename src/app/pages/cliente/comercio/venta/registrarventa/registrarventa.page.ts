@@ -42,10 +42,10 @@ export class RegistrarventaPage {
   private readonly ventas = inject(VentaService);
   private readonly mensajes = inject(MensajeService);
   private readonly consultas = new Consultas();
-  private readonly caja = new Caja('home');
   private readonly usuario = socioActual();
 
   protected readonly ocupado = new Ocupado();
+  protected readonly caja = new Caja({ siFalla: 'home' });
   protected readonly comprador = new Comprador();
   protected readonly busquedas: { valor: Busqueda; texto: string }[] = [
     { valor: 'Celular', texto: 'Número Producto' },

@@ -15,14 +15,13 @@ import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { rechazado, unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { registroRecibido } from '@app/commons/navegacion/registro-recibido';
-import { Cotizador } from '@app/commons/ordenes/cotizador';
+import { Cotizador, leerCotizacion } from '@app/commons/ordenes/cotizador';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leer } from '@app/commons/respuestas/lectura';
 import { leerListado, sinListaHacia } from '@app/commons/respuestas/listado';
 import { textoRechazo } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
-import { leerCotizacion } from '@app/components/cobros/tarifa';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { Ficha } from '@app/components/ficha/ficha';
 import { HeaderComponent } from '@app/components/header/header.component';
@@ -130,6 +129,8 @@ export class PagarCobro implements OnInit {
       confirmacion: { titulo, salida: 'transferenciaPage' },
       carga: unMomento('Estamos realizando el pago.'),
       ordenar: () => this.pago.pagar(this.usuario, pago),
+      // Once the money has moved, the charge must still be marked as paid.
+      cierre: 'nadie',
     });
   }
 

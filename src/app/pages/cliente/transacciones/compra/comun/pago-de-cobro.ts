@@ -48,6 +48,9 @@ type Nota =
   /** Its money has moved: paying it again only marks it. */
   | { tipo: 'sin marcar'; pagado: Cobro };
 
+/** A charge that may go on to the next step, or what tells why it may not. */
+type CobroAbierto = { cobro: Cobro } | { aviso: Mensaje };
+
 /**
  * Pays a charge in the back end's four steps: name the account, read the charge again, move the money,
  * and mark the charge as paid.
@@ -81,19 +84,28 @@ export class PagoDeCobro {
     return this.concluir(usuario, clave, veredicto);
   }
 
-  private async preparar(
-    usuario: Usuario,
-    pago: Pago,
-  ): Promise<{ cobro: Cobro } | { aviso: Mensaje }> {
+  private async preparar(usuario: Usuario, pago: Pago): Promise<CobroAbierto> {
+    // Naming the account writes the charge back as pending, also one that was closed since it was shown.
+    const abierto = await this.releer(usuario, pago.cobro);
+    if ('aviso' in abierto) return abierto;
+
     const origen = await leer(this.compras.registrarPagoL(usuario, pago.cuenta, pago.cobro));
     if (!origen.ok) return { aviso: alertaDeFalla(origen.falla) };
 
-    const relectura = await leer(this.compras.consultarCompra(usuario, pago.cobro));
-    if (!relectura.ok) return { aviso: fallo(relectura.falla) };
-    const releido = relectura.valor?.objetoVO;
+    const releido = await this.releer(usuario, pago.cobro);
+    if ('aviso' in releido) return releido;
+    return esElConfirmado(releido.cobro, pago)
+      ? { cobro: pago.aTransferir(releido.cobro) }
+      : { aviso: noEsPosible };
+  }
+
+  private async releer(usuario: Usuario, cobro: Cobro): Promise<CobroAbierto> {
+    const lectura = await leer(this.compras.consultarCompra(usuario, cobro));
+    if (!lectura.ok) return { aviso: fallo(lectura.falla) };
+    const releido = lectura.valor?.objetoVO;
     if (!releido) return { aviso: noEsPosible };
-    const aviso = yaCerrado(releido) ?? reparo(releido, pago);
-    return aviso ? { aviso } : { cobro: pago.aTransferir(releido) };
+    const aviso = yaCerrado(releido);
+    return aviso ? { aviso } : { cobro: releido };
   }
 
   /** Its proof is the charge as paid. Numbers beside a refusal leave it unknown. */
@@ -136,10 +148,10 @@ export function yaCerrado(cobro: Cobro): Mensaje | undefined {
 }
 
 /** The money moves as the charge says, which therefore must say what the member has confirmed. */
-function reparo(cobro: Cobro, { cuenta, monto }: Pago): Mensaje | undefined {
+function esElConfirmado(cobro: Cobro, { cuenta, monto }: Pago): boolean {
   const otraCuenta =
     !!cobro.productoOrigen && String(cobro.productoOrigen).trim() !== cuenta.numeroProducto.trim();
-  return otraCuenta || Number(cobro.montoTransferir) !== Number(monto) ? noEsPosible : undefined;
+  return !otraCuenta && Number(cobro.montoTransferir) === Number(monto);
 }
 
 const pagadoSinMarcar = ({ numOpOrigen }: Cobro): Mensaje => ({

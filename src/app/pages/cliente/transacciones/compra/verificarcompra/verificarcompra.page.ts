@@ -1,9 +1,10 @@
 import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import type { Datos } from '@app/commons/datos';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
+import { leerCotizacion } from '@app/commons/ordenes/cotizador';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { ComprobanteCobro, type ClaseDeComprobante } from '@app/components/cobros/comprobante';
-import { filasTarifa, leerCotizacion } from '@app/components/cobros/tarifa';
+import { filasTarifa } from '@app/components/cobros/tarifa';
 import { unMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import { registroRecibido } from '@app/commons/navegacion/registro-recibido';
 import { filasCompra } from '@app/components/cobros/textos';
