@@ -1,4 +1,5 @@
 import { abrirBuzon } from '../simulador/areas/sms';
+import { tiposIdentificacion } from '../simulador/datos/listas';
 import { nombrarAgente } from './soporte/agente';
 import { ana, tienda, type App } from './soporte/app';
 import { expect, test } from './soporte/prueba';
@@ -89,6 +90,31 @@ test('a member is found by document, and editing starts over', async ({ app, pag
   await expect(page.getByRole('textbox', { name: 'Número Tivra' })).toHaveValue('');
   await buscar(app, ana);
   await expect(app.boton('CONTINUAR')).toBeDisabled();
+});
+
+test('the types of document are offered also where their codes come as numbers', async ({
+  app,
+  simulador,
+}) => {
+  const resultado = tiposIdentificacion.map((tipo) => ({ ...tipo, code: Number(tipo.code) }));
+  simulador.en('502').responder({ resultado: 'OK', resultadosList: { resultado } });
+  await app.entrar(tienda, { pagina: 'consignacioncorresponsal' });
+  await buscar(app, ana);
+  await cotizar(app);
+});
+
+test('the agent can’t leave before the depositor and the member are sent their notices', async ({
+  app,
+  simulador,
+}) => {
+  await buscar(app, ana);
+  await cotizar(app);
+  const orden = simulador.en('7005').retener();
+  await app.boton('Confirmar').click();
+  await orden.llegada;
+  await app.atrasEnVano('Espera un momento por favor');
+  orden.soltar();
+  await expect.poll(() => simulador.banco.libro(abrirBuzon)).toHaveLength(2);
 });
 
 test('the agent is told why somebody can’t be paid', async ({ app, simulador }) => {

@@ -75,7 +75,7 @@ test('an account that has just been enrolled receives money at once', async ({
   expect(deLucia()).toBe(30_000);
 });
 
-test('an account in another bank is locked to be looked over, and is kept as it was shown', async ({
+test('an account in another bank is locked to be looked over, also after a double tap, and is kept as it was shown', async ({
   app,
   page,
   simulador,
@@ -91,7 +91,7 @@ test('an account in another bank is locked to be looked over, and is kept as it 
   await page.getByLabel('Alias cuenta destino').fill('Colegio');
   await expect(app.boton('CONTINUAR')).toBeDisabled();
   await page.getByLabel('Número cuenta destino').fill('7002');
-  await app.boton('CONTINUAR').click();
+  await app.tocarDosVeces('CONTINUAR');
   await expect(page.getByRole('textbox', { disabled: true })).toHaveCount(4);
   await expect(page.getByRole('button', { name: 'destino', disabled: true })).toHaveCount(3);
   await app.boton('CONTINUAR').click();
@@ -235,6 +235,28 @@ for (const [caso, cuenta, preparar, texto, pagina] of [
     await expect(page).toHaveURL(pagina);
   });
 }
+
+test('a remark beside the "OK" refuses neither an account nor its change or removal', async ({
+  app,
+  simulador,
+}) => {
+  const conObservacion = { resultado: 'OK', codigoError: '0', mensajeError: 'Sin novedad' };
+  simulador.en('2007').responder(conObservacion);
+  await elegirImagen(app, internaNueva);
+  await app.boton('Imagen 1').click();
+  await app.aceptar('Registro completado');
+
+  simulador.en('2009').responder(conObservacion);
+  const edicioncuentaselimg = JSON.stringify(deAna(simulador)[0]);
+  await app.entrar(ana, { pagina: 'edicioncuentaselimg', parametros: { edicioncuentaselimg } });
+  await app.boton('Imagen 1').click();
+  await expect(app.page.getByText('se editó correctamente')).toBeVisible();
+
+  simulador.en('2010').responder(conObservacion);
+  await app.entrar(ana, { pagina: 'cuentainternaPage' });
+  await app.eliminarFila();
+  await app.aceptar('Eliminando cuenta');
+});
 
 test('who leaves while an account is being kept is still told, and can’t keep it twice', async ({
   app,

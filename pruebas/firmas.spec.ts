@@ -38,6 +38,21 @@ test('the right code signs a document, after a wrong one', async ({ app, page, s
   ]);
 });
 
+test('a member can’t leave between the signature of a document and its processing', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  await abrirDocumento(app, /Pagaré/);
+  const comprobacion = simulador.en(comprobar).retener();
+  await page.getByLabel('Código de Verificación').fill(simulador.banco.codigos.at(-1)!.codigo);
+  await app.boton('FIRMAR').click();
+  await comprobacion.llegada;
+  await app.atrasEnVano();
+  comprobacion.soltar();
+  await expect.poll(() => simulador.banco.libro(libroFirmas)[1]!.procesada).toBe(true);
+});
+
 test('a document that can’t be processed is told after its signature', async ({
   app,
   page,

@@ -1,5 +1,6 @@
 import { abrirBuzon } from '../simulador/areas/sms';
 import { libroCorresponsal } from '../simulador/datos/corresponsal';
+import { tiposIdentificacion } from '../simulador/datos/listas';
 import { cancelado, julian, listado, rosa, type Persona } from '../simulador/datos/personas';
 import { agente, nombrarAgente } from './soporte/agente';
 import { ana, tienda, type App } from './soporte/app';
@@ -220,16 +221,37 @@ test('an order that could not be kept in the history keeps its receipt and its n
   await expect.poll(() => simulador.banco.libro(abrirBuzon)).toHaveLength(1);
 });
 
-test('an agent who has left meanwhile is still told the code', async ({ app, page, simulador }) => {
+test('an agent can’t leave before the code is on screen and on its way to the sender', async ({
+  app,
+  page,
+  simulador,
+}) => {
   await hastaConfirmar(app);
-  const retenida = simulador.en('1008').retener();
+  const pasos = ['1008', '1009'].map((una) => simulador.en(una).retener());
   await app.boton('Confirmar Envío Giro').click();
-  await retenida.llegada;
-  await app.atrasDuranteLaEspera();
-  await expect(app.boton('Editar')).toBeDisabled();
-  await app.boton('Menú').click();
-  await page.getByRole('button', { name: 'inicio' }).click();
-  await expect(page).toHaveURL('/home');
-  retenida.soltar();
-  await expect(app.mensaje('Envío de Giro exitoso')).toContainText(/cobro de giro: \d{8}/);
+  for (const paso of pasos) {
+    await paso.llegada;
+    await app.atrasEnVano();
+    paso.soltar();
+  }
+  const { codigoOtp } = simulador.banco.libro(libroCorresponsal).giros[0]!;
+  await expect(page.getByText(codigoOtp)).toBeVisible();
+  await expect.poll(() => simulador.banco.libro(abrirBuzon)).toHaveLength(1);
+});
+
+test('a money order goes out also where types and documents come as numbers', async ({
+  app,
+  simulador,
+}) => {
+  const [anterior] = simulador.banco.libro(libroCorresponsal).historial;
+  for (const [operacion, fila] of [
+    ['503', { ...tiposIdentificacion[0], code: 1 }],
+    ['1007', { ...anterior, documentoBeneficiario: 71234567, numeroCelularOrdenante: 3157778899 }],
+  ] as const) {
+    simulador.en(operacion).responder({ resultado: 'OK', resultadosList: { resultado: [fila] } });
+  }
+  await hastaConfirmar(app);
+  await app.boton('Confirmar Envío Giro').click();
+  await expect(app.boton('Aceptar')).toBeVisible();
+  expect(simulador.banco.libro(libroCorresponsal).giros).toHaveLength(1);
 });

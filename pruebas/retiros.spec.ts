@@ -40,10 +40,25 @@ test('the code is for the amount on the screen, and is shown until it expires', 
   await expect(reloj).toHaveText(/10m \d+s/);
 });
 
+test('the code stays on screen when the session has ended since', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  simulador.en('congen/csv-service').fallar(406, 'Sesión cerrada');
+  await cotizar(app, '50000');
+  await app.boton('CONFIRMAR').click();
+  await app.confirmarConCodigo();
+  await expect(app.mensaje('Lo sentimos')).toContainText('Sesión cerrada');
+  await app.aceptar('Lo sentimos');
+  await page.clock.runFor(1000);
+  await expect(page.getByText(simulador.banco.retiros[0]!.codigoOtp)).toBeVisible();
+});
+
 test.describe('with the password', () => {
   test.beforeEach(({ simulador }) => simulador.ajustar({ metodoValClave: 'clave' }));
 
-  test('one code is given however often the member taps, and told where they have gone', async ({
+  test('one code is given however often the member taps, who can’t leave before it is shown', async ({
     app,
     page,
     simulador,
@@ -53,16 +68,11 @@ test.describe('with the password', () => {
     await app.boton('CONFIRMAR').dblclick();
     await app.confirmarConClave();
     await retenida.llegada;
-    await app.atrasDuranteLaEspera();
-    await expect(app.boton('CONFIRMAR')).toBeDisabled();
-    await app.boton('CANCELAR').click();
-    await expect(page).toHaveURL(/home/);
+    await app.atrasEnVano();
     retenida.soltar();
-    await expect(app.mensaje('Tu código de retiro:')).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Tu código de retiro:' })).toBeVisible();
     expect(simulador.banco.retiros).toHaveLength(1);
-    await expect(app.mensaje('Tu código de retiro:')).toContainText(
-      simulador.banco.retiros[0]!.codigoOtp,
-    );
+    await expect(page.getByText(simulador.banco.retiros[0]!.codigoOtp)).toBeVisible();
   });
 
   test('a lost answer is told as an unknown result', async ({ app, page, simulador }) => {
@@ -76,7 +86,7 @@ test.describe('with the password', () => {
     await expect(page).toHaveURL(/home/);
   });
 
-  test('no code is asked for when the last quote is refused, or the member has left before it', async ({
+  test('no code is asked for when the last quote is refused, or the member has cancelled', async ({
     app,
     page,
     simulador,
@@ -92,8 +102,8 @@ test.describe('with the password', () => {
     await app.boton('CONFIRMAR').click();
     await app.confirmarConClave();
     await retenida.llegada;
-    await app.atrasDuranteLaEspera();
-    await app.boton('CANCELAR').click();
+    // A tap that came just before the loading window.
+    await app.boton('CANCELAR').dispatchEvent('click');
     await expect(page).toHaveURL(/home/);
     const tardia = page.waitForResponse(/centralizador/);
     retenida.soltar();

@@ -7,7 +7,7 @@ import { ids } from '../cuerpo';
 
 export interface TipoIdentificacion {
   adIdentificationtypeId: number;
-  code: string;
+  code: number | string;
   name: string;
   description?: string;
   /** A regular expression that the document number must match. */

@@ -64,10 +64,10 @@ export interface RespuestaGiro extends Respuesta {
 
 /** A past money order, offered for sending another one to the same person. */
 export interface GiroAnterior {
-  documentoBeneficiario: string;
+  documentoBeneficiario: number | string;
   primerNombreBeneficiario?: string;
   primerApellidoBeneficiario?: string;
-  numeroCelularOrdenante: string;
+  numeroCelularOrdenante: number | string;
 }
 
 /** The document of who collects a money order. */

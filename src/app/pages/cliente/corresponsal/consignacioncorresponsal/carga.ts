@@ -52,7 +52,8 @@ export const cargaHecha: Criterio<RespuestaConsignacion, RespuestaConsignacion> 
       : esRechazo(respuesta),
 };
 
-const pesos = (monto: Monto): string => `$${conPuntos(monto)}`;
+/** "$10.000" */
+const pesosConPuntos = (monto: Monto): string => `$${conPuntos(monto)}`;
 
 export const datosDelTitular = ({ nombreTipo, documento, cliente, deposito }: Titular): Datos => [
   ['Tipo documento:', nombreTipo],
@@ -65,7 +66,7 @@ export const datosDelTitular = ({ nombreTipo, documento, cliente, deposito }: Ti
 
 export const datosDeLaCarga = ({ titular, monto, comision }: Carga): Datos => [
   ['Número Tivra: ', titular.cliente.telefonoMovil ?? ''],
-  ['Valor a cargar: ', pesos(monto)],
+  ['Valor a cargar: ', pesosConPuntos(monto)],
   ['Tarifa: ', comoValor(comision.montoComision)],
   ['Otros conceptos: ', comoValor(comision.montoIva)],
 ];
@@ -79,10 +80,10 @@ export const datosDelDepositante = ({ depositante }: Carga): Datos => [
 export const datosDelRecibo = ({ titular, monto, comision }: Carga, ahora: Date): Datos => [
   ['Transacción: ', 'Carga Tivra'],
   ['Tivra cargado: ', titular.cliente.telefonoMovil ?? ''],
-  ['Valor cargado: ', pesos(monto)],
-  ['Tarifa: ', pesos(comision.montoComision)],
-  ['Otros conceptos: ', pesos(comision.montoIva)],
-  ['Total transacción: ', pesos(comision.montoTotalGiro)],
+  ['Valor cargado: ', pesosConPuntos(monto)],
+  ['Tarifa: ', pesosConPuntos(comision.montoComision)],
+  ['Otros conceptos: ', pesosConPuntos(comision.montoIva)],
+  ['Total transacción: ', pesosConPuntos(comision.montoTotalGiro)],
   ['Fecha y hora: ', fechaHoraDax(ahora)],
 ];
 
@@ -93,13 +94,13 @@ export function avisosDeCarga(
   ahora: Date,
 ): [destino: string, mensaje: string][] {
   const final = `, Hora ${hora(ahora)}${nombrePunto ? `, ${nombrePunto.toLowerCase()}` : ''}.`;
-  const abono = `Abono Consignacion ${pesos(monto)}${final}`;
+  const abono = `Abono Consignacion ${pesosConPuntos(monto)}${final}`;
   const { telefonoMovil } = titular.cliente;
   if (telefonoMovil === depositante.celular) return [[telefonoMovil, abono]];
 
   const pago =
-    `Consignacion a Deposito Electronico *${ultimosCuatro(titular.deposito.numeroProducto)} por ${pesos(monto)}, ` +
-    `Comision ${pesos(comision ?? cotizada.montoComision)}, IVA ${pesos(iva ?? cotizada.montoIva)}${final}`;
+    `Consignacion a Deposito Electronico *${ultimosCuatro(titular.deposito.numeroProducto)} por ${pesosConPuntos(monto)}, ` +
+    `Comision ${pesosConPuntos(comision ?? cotizada.montoComision)}, IVA ${pesosConPuntos(iva ?? cotizada.montoIva)}${final}`;
   const avisos: [string, string][] = [[depositante.celular, pago]];
   return telefonoMovil ? [...avisos, [telefonoMovil, abono]] : avisos;
 }

@@ -77,7 +77,7 @@ export class ConsignacioncorresponsalPage {
   protected readonly busqueda = signal(new FormularioBusqueda('celular'));
   protected readonly form = signal(new FormularioCarga());
   protected readonly tiposOfrecidos = computed(() =>
-    this.tipos().filter(({ code }) => codigosOfrecidos.includes(code)),
+    this.tipos().filter(({ code }) => codigosOfrecidos.includes(String(code))),
   );
   protected readonly nombreDelTipo = ({ name }: TipoIdentificacion) => name;
   protected readonly filas = { datosDelTitular, datosDeLaCarga, datosDelDepositante };
@@ -126,7 +126,7 @@ export class ConsignacioncorresponsalPage {
   }
 
   protected confirmar(carga: Carga): Promise<void> {
-    return this.ordenes.ordenar(consignando, () => this.consignar(carga));
+    return this.ordenes.ordenar(consignando, () => this.consignar(carga), { cierre: 'nadie' });
   }
 
   private async listarTipodDoc(): Promise<void> {

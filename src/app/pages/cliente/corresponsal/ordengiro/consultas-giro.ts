@@ -66,7 +66,7 @@ export class ConsultasGiro {
     if (!lectura.ok) return { Error: lectura.falla };
     const { mensajeError, sedpeCupoCorrespDTO: cupo } = lectura.valor ?? {};
     if (mensajeError || !cupo) return rechazado(mensajeError ?? '', 'Alerta');
-    return { tipos: tipos.lista.filter(({ code }) => code === cedula), cupo };
+    return { tipos: tipos.lista.filter(({ code }) => String(code) === cedula), cupo };
   }
 
   private contar(mensaje: Mensaje): undefined {

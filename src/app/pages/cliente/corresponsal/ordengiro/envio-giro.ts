@@ -1,14 +1,13 @@
 import { inject, signal } from '@angular/core';
 import type { Datos } from '@app/commons/datos';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
-import { enPantalla } from '@app/commons/navegacion/en-pantalla';
 import { contarFin } from '@app/commons/ordenes/contar-fin';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { juzgarOrden } from '@app/commons/ordenes/veredicto';
 import { leer } from '@app/commons/respuestas/lectura';
 import { esRechazo } from '@app/commons/respuestas/respuesta';
 import { GirosService, type GiroOrdenado } from '@app/services/cliente/giros.service';
-import { haciaElPunto, inicioDelPunto, Punto, resumen } from '../comun/punto';
+import { haciaElPunto, inicioDelPunto, Punto } from '../comun/punto';
 import { avisoDeGiro, datosDelRecibo, type Giro } from './giro';
 import { ordenando, sinGuardar } from './mensajes';
 
@@ -17,7 +16,6 @@ export class EnvioGiro {
   private readonly giros = inject(GirosService);
   private readonly ordenes = inject(Ordenes);
   private readonly punto = new Punto();
-  private readonly enPantalla = enPantalla();
   private readonly entregado = signal<{ codigo: string; datos: Datos } | undefined>(undefined);
 
   readonly activo = this.ordenes.activo;
@@ -25,7 +23,7 @@ export class EnvioGiro {
   readonly recibo = this.entregado.asReadonly();
 
   enviar(giro: Giro): Promise<void> {
-    return this.ordenes.ordenar(ordenando, () => this.ordenarGiro(giro));
+    return this.ordenes.ordenar(ordenando, () => this.ordenarGiro(giro), { cierre: 'nadie' });
   }
 
   private async ordenarGiro(giro: Giro): Promise<Mensaje | undefined> {
@@ -39,19 +37,13 @@ export class EnvioGiro {
       rechaza: (respuesta) =>
         respuesta.sedpeGiroDTO?.codigoOtp ? !!respuesta.mensajeError : esRechazo(respuesta),
     });
-    if (veredicto.tipo === 'hecha') {
-      const guardado = await this.guardarGiroRealizado(giro, veredicto.prueba);
-      // The page shows the receipt. Only an agent who has left needs it in a window.
-      if (this.enPantalla()) return guardado ? undefined : sinGuardar;
+    // The page shows the receipt.
+    if (veredicto.tipo === 'hecha' && (await this.guardarGiroRealizado(giro, veredicto.prueba))) {
+      return undefined;
     }
     return contarFin(veredicto, {
       pagina: inicioDelPunto,
-      hecha: ({ codigoOtp }) => ({
-        Titulo: 'Envío de Giro exitoso',
-        Mensaje: `Código OTP para cobro de giro: ${codigoOtp}`,
-        Lista: resumen('Resumen', this.recibo()!.datos),
-        MetodoNavegacion: 'pop',
-      }),
+      hecha: () => sinGuardar,
       desconocida: this.punto.sinRespuesta('el giro se envió'),
       salida: inicioDelPunto,
       fallida: (falla) =>

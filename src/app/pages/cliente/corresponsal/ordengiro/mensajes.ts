@@ -55,8 +55,11 @@ export const consultaIlegible = haciaElPunto({
   Datos: 'Hubo un error consultando la información del ordenante.',
 });
 
-/** Only closes: the receipt beneath it has the code. */
-export const sinGuardar = rechazado(
-  'El giro se envió, pero no pudimos guardarlo en el historial. No lo repitas: el código para cobrarlo es válido.',
-  'Alerta',
-);
+export const sinGuardar: Mensaje = {
+  ...rechazado(
+    'El giro se envió, pero no pudimos guardarlo en el historial. No lo repitas: el código para cobrarlo es válido.',
+    'Alerta',
+  ),
+  // The receipt beneath it has the code.
+  MetodoNavegacion: 'pop',
+};

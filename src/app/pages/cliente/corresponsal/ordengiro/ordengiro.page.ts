@@ -16,10 +16,11 @@ import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { Ficha } from '@app/components/ficha/ficha';
 import { HeaderComponent } from '@app/components/header/header.component';
 import type { TipoIdentificacion } from '@app/services/cliente/adidentificationtype.service';
-import type { CotizacionGiro, GiroAnterior } from '@app/services/cliente/giros.service';
+import type { GiroAnterior } from '@app/services/cliente/giros.service';
 import { Punto } from '../comun/punto';
 import { ConsultasGiro, type Apertura } from './consultas-giro';
 import { EnvioGiro } from './envio-giro';
+import { titulos, type Cotizado, type Documentado, type Etapa, type Verificado } from './etapas';
 import { FormularioGiro } from './formulario-giro';
 import {
   comoBeneficiario,
@@ -28,7 +29,6 @@ import {
   datosDelDocumento,
   datosDelPunto,
   fichasDelEnvio,
-  type Giro,
 } from './giro';
 import {
   beneficiarioNoVigente,
@@ -39,18 +39,6 @@ import {
   verificando,
 } from './mensajes';
 import { Verificacion, type Dictamen } from './verificacion';
-
-const titulos = {
-  punto: 'Datos Tivra punto',
-  monto: 'Envío Giro',
-  cobros: 'Cobros adicionales del Giro',
-  ordenante: 'Quien envía la plata',
-  revision: 'Quien envía la plata',
-  historial: 'Historial envío de giros',
-  beneficiario: 'Ingresar datos',
-  confirmacion: 'Datos del envío',
-};
-type Paso = keyof typeof titulos;
 
 /** An agent sends a money order for somebody who has come to the point with cash. */
 @Component({
@@ -78,19 +66,15 @@ export class OrdengiroPage {
   private readonly consultasGiro = new ConsultasGiro();
   private readonly verificacion = new Verificacion();
   private readonly ocupado = new Ocupado();
-  private ordenante?: Giro['ordenante'];
   private fechasFallidas = 0;
 
   protected readonly punto = new Punto();
   protected readonly envio = new EnvioGiro();
   protected readonly form = new FormularioGiro();
   protected readonly enEspera = computed(() => this.ocupado.activo() || this.envio.activo());
-  protected readonly paso = signal<Paso>('punto');
-  protected readonly titulo = computed(() => titulos[this.paso()]);
   protected readonly apertura = signal<Apertura | undefined>(undefined);
-  protected readonly cotizacion = signal<CotizacionGiro | undefined>(undefined);
-  protected readonly historialGiros = signal<GiroAnterior[]>([]);
-  protected readonly giro = signal<Giro | undefined>(undefined);
+  protected readonly etapa = signal<Etapa>({ nombre: 'punto' });
+  protected readonly titulo = computed(() => titulos[this.etapa().nombre]);
 
   protected readonly estrella = star;
   protected readonly nombreDelTipo = ({ name }: TipoIdentificacion) => name;
@@ -100,54 +84,58 @@ export class OrdengiroPage {
     void this.consultasGiro.abrir().then((apertura) => this.apertura.set(apertura));
   }
 
-  protected cotizar(monto: string): Promise<void> {
+  protected cotizar(): Promise<void> {
     return this.ocupado.correr(async () => {
+      const monto = this.form.monto();
+      if (!monto) return;
       const cabe = Number(monto) <= Number(this.apertura()?.cupo.cupoDisponible);
-      if (!cabe) return this.volverA('monto', sinCupo);
-      this.cotizacion.set(await this.consultasGiro.cotizar(monto));
-      if (this.cotizacion()) this.paso.set('cobros');
+      if (!cabe) return this.volverA({ nombre: 'monto' }, sinCupo);
+      const cotizacion = await this.consultasGiro.cotizar(monto);
+      if (cotizacion) this.etapa.set({ nombre: 'cobros', cotizacion });
     });
   }
 
-  protected verificarOrdenante(): Promise<void> {
+  protected revisar(hasta: Cotizado): void {
+    const documento = this.form.documentoOrdenante();
+    if (documento) this.etapa.set({ ...hasta, nombre: 'revision', documento });
+  }
+
+  protected verificarOrdenante(hasta: Documentado): Promise<void> {
     return this.ocupado.correr(async () => {
-      const documento = this.form.documentoOrdenante()!;
+      const { documento } = hasta;
       const expedicion = fechaDax(leerDia(documento.expedicion));
       const dictamen = await this.verificar(documento.numero, expedicion);
       if (!dictamen) return;
       if (dictamen.tipo !== 'habilitada') {
-        return this.detener(dictamen, 'ordenante', ordenanteNoVigente);
+        return this.detener(dictamen, { ...hasta, nombre: 'ordenante' }, ordenanteNoVigente);
       }
       const ordenante = comoOrdenante(documento, dictamen.identidad);
       const anteriores = await this.consultasGiro.historicoGiros(ordenante);
-      if (!anteriores) return;
-      this.ordenante = ordenante;
-      this.historialGiros.set(anteriores);
-      this.paso.set('historial');
+      if (anteriores) this.etapa.set({ ...hasta, nombre: 'historial', ordenante, anteriores });
     });
   }
 
   /** Somebody to whom the sender has sent money before, or nobody yet. */
-  protected elegirBeneficiario(anterior?: GiroAnterior): void {
-    this.form.celularOrdenante.set(anterior?.numeroCelularOrdenante ?? '');
-    this.form.documentoBeneficiario.set(anterior?.documentoBeneficiario ?? '');
-    this.paso.set('beneficiario');
+  protected elegirBeneficiario(hasta: Verificado, anterior?: GiroAnterior): void {
+    this.form.celularOrdenante.set(String(anterior?.numeroCelularOrdenante ?? ''));
+    this.form.documentoBeneficiario.set(String(anterior?.documentoBeneficiario ?? ''));
+    this.etapa.set({ ...hasta, nombre: 'beneficiario' });
   }
 
-  protected verificarBeneficiario(): Promise<void> {
+  protected verificarBeneficiario(hasta: Verificado): Promise<void> {
     return this.ocupado.correr(async () => {
-      const { celular, documento } = this.form.destino()!;
-      const dictamen = await this.verificar(documento);
+      const destino = this.form.destino();
+      const dictamen = destino && (await this.verificar(destino.documento));
       if (!dictamen) return;
       if (dictamen.tipo !== 'habilitada') {
-        return this.detener(dictamen, 'beneficiario', beneficiarioNoVigente);
+        return this.detener(dictamen, { ...hasta, nombre: 'beneficiario' }, beneficiarioNoVigente);
       }
-      this.giro.set({
-        ordenante: { ...this.ordenante!, numero_celular_ordenante: celular },
-        beneficiario: comoBeneficiario(documento, dictamen.identidad),
-        cotizacion: this.cotizacion()!,
-      });
-      this.paso.set('confirmacion');
+      const giro = {
+        ordenante: { ...hasta.ordenante, numero_celular_ordenante: destino.celular },
+        beneficiario: comoBeneficiario(destino.documento, dictamen.identidad),
+        cotizacion: hasta.cotizacion,
+      };
+      this.etapa.set({ ...hasta, nombre: 'confirmacion', giro });
     });
   }
 
@@ -158,24 +146,24 @@ export class OrdengiroPage {
   /** Back to the step at which the person's data were typed, or to the start. */
   private detener(
     dictamen: Exclude<Dictamen, { tipo: 'habilitada' }>,
-    paso: Paso,
+    etapa: Etapa,
     noVigente: Mensaje,
   ): void {
     switch (dictamen.tipo) {
       case 'en listas':
         this.fechasFallidas = 0;
-        return this.volverA('punto', enListas);
+        return this.volverA({ nombre: 'punto' }, enListas);
       case 'otra fecha':
-        return this.volverA(paso, otraFecha(++this.fechasFallidas));
+        return this.volverA(etapa, otraFecha(++this.fechasFallidas));
       case 'no vigente':
-        return this.volverA(paso, noVigente);
+        return this.volverA(etapa, noVigente);
       case 'sin verificar':
-        return this.volverA(paso, dictamen.aviso);
+        return this.volverA(etapa, dictamen.aviso);
     }
   }
 
-  private volverA(paso: Paso, porQue: Mensaje): void {
-    this.paso.set(paso);
+  private volverA(etapa: Etapa, porQue: Mensaje): void {
+    this.etapa.set(etapa);
     this.mensajes.mostrarMensaje(porQue);
   }
 }

@@ -19,9 +19,8 @@ export function listarFirmas(
     // This server's refusals are not read: any answer but "OK" with its `firmas` stands for none.
     llamada: () =>
       pedir({ celular }).pipe(
-        map((respuesta) => (respuesta && diceOK(respuesta) && respuesta.firmas) || null),
+        map((respuesta) => (respuesta && diceOK(respuesta) && respuesta.firmas) || []),
       ),
-    omiteLaVacia: true,
     aviso: ({ aviso }) => ({ ...aviso, Titulo: 'Error' }),
   });
   void lista.cargar();

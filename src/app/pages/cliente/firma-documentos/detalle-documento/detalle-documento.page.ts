@@ -70,13 +70,14 @@ export class DetalleDocumentoPage {
 
   private validarOtp({ firmaId, documentoId }: Firma): Promise<void> {
     const otp = this.codigoOtp().trim();
-    return this.ordenes.ordenar(firmando, async () => {
+    const firmar = async () => {
       const veredicto = juzgarCodigo(
         await leer(this.firmas.validarOtp({ firmaId, documentoId, otp })),
       );
       if (veredicto.tipo === 'hecha') void this.procesarDocumentoFirmado(documentoId);
       return contarFirma(veredicto);
-    });
+    };
+    return this.ordenes.ordenar(firmando, firmar, { cierre: 'nadie' });
   }
 
   /** The signature stands, whatever becomes of this. */

@@ -7,7 +7,7 @@ import {
   type Veredicto,
 } from '@app/commons/ordenes/veredicto';
 import type { Lectura } from '@app/commons/respuestas/lectura';
-import type { Respuesta } from '@app/commons/respuestas/respuesta';
+import { esRechazoSinOK, type Respuesta } from '@app/commons/respuestas/respuesta';
 
 export const firmando = danosUnMomento('Firma de documento en proceso.');
 
@@ -16,7 +16,11 @@ export const juzgarCodigo = (lectura: Lectura<Respuesta | null>): Veredicto =>
 
 /** Nothing is agreed on what this answers when it is done. */
 export const juzgarProceso = (lectura: Lectura<Respuesta | null>): Veredicto =>
-  juzgarOrden(lectura, { prueba: bastaLaRespuesta, contestaEnTexto: true });
+  juzgarOrden(lectura, {
+    prueba: bastaLaRespuesta,
+    rechaza: esRechazoSinOK,
+    contestaEnTexto: true,
+  });
 
 /** Unless the document is signed the member stays, and can try again. */
 export function contarFirma(veredicto: Veredicto): Mensaje {

@@ -10,6 +10,7 @@ import {
 import { IonButton } from '@ionic/angular/ion-button';
 import type { Observable } from 'rxjs';
 import type { Datos } from '@app/commons/datos';
+import type { OpcionesEspera } from '@app/commons/mensajemodal/mensaje.service';
 import { enPantalla } from '@app/commons/navegacion/en-pantalla';
 import type { Comision, RespuestaComision } from '@app/commons/ordenes/comision';
 import { Ocupado } from '@app/commons/sesion/ocupado';
@@ -22,7 +23,7 @@ import { Ordenes, type OrdenPorConfirmar } from '@app/commons/ordenes/ordenes.se
 export type Cotizada<Orden> = Orden & { comision: Comision };
 
 /** In what the screens differ that show what a movement costs before they order it. */
-export interface Pasos<Orden> {
+export interface Pasos<Orden> extends OpcionesEspera {
   /** Of the page, and of the dialog that asks for the password or the code. */
   titulo: string;
   /** Asks for the password, whatever the settings say. */
@@ -110,9 +111,10 @@ export class CotizarYOrdenar<Orden> {
   }
 
   protected ordenar(orden: Cotizada<Orden>): Promise<void> {
-    const { titulo, metodo, salida, ordenar } = this.pasos();
+    const { titulo, metodo, salida, cierre, ordenar } = this.pasos();
     return this.ordenes.confirmarYOrdenar({
       confirmacion: { titulo, metodo, salida },
+      cierre,
       ordenar: () => {
         this.confirmada = orden;
         return ordenar(orden, () => this.confirmada === orden && this.enPantalla());

@@ -19,7 +19,7 @@ import { TransferenciaService } from '@app/services/transferencias/transferencia
 interface Pedido extends ReglasDeLista {
   /** No loading window when left out. */
   carga?: Omit<Mensaje, 'Tipo'>;
-  /** Where the member is led who can't go on. */
+  /** Where a member who can't go on is led. */
   salida: string;
   /** What is said of an empty list. When left out the member stays, with nothing to choose. */
   vacia?: string;

@@ -66,7 +66,8 @@ export class CodigoRetiro {
   private async tiempoOTP(): Promise<void> {
     const lectura = await this.consultas.leerEnSilencio(this.codigos.tiempoCodOTP(this.usuario));
     if (!lectura.ok) {
-      this.mensajes.mostrarMensaje(fallo(lectura.falla));
+      // Also when the session has ended: only this page has the code.
+      this.mensajes.mostrarMensaje({ ...fallo(lectura.falla), MetodoNavegacion: 'pop' });
       return;
     }
     const minutos = Number.parseInt(String(lectura.valor?.admSystemVariablesVO?.valor), 10);

@@ -1,5 +1,4 @@
 import type { Datos } from '@app/commons/datos';
-import type { ListaMensaje, Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { comoValor } from '@app/pipes/mi-currency.pipe';
 import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
 import type { Cotizada } from '../comun/cotizar-y-ordenar';
@@ -23,13 +22,3 @@ export const datosDelCodigo = (retiro: Cotizada<Retiro>): Datos => [
   ...datosAConfirmar(retiro),
   ['Total transacción:', comoValor(retiro.comision.montoTotalGiro)],
 ];
-
-/** Gives the code to a member who has left the page that would show it. */
-export const mensajeConCodigo = (codigo: string, Lista: ListaMensaje[]): Partial<Mensaje> => ({
-  Titulo: 'Tu código de retiro:',
-  Mensaje: codigo,
-  Datos: 'Para continuar con el Retiro, entrega este código en el punto.',
-  Lista,
-  // The member stays on the page to which they have gone.
-  MetodoNavegacion: 'pop',
-});

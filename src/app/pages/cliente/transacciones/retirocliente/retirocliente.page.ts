@@ -5,7 +5,6 @@ import type { Datos } from '@app/commons/datos';
 import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
-import { contarFin } from '@app/commons/ordenes/contar-fin';
 import { juzgarOrden } from '@app/commons/ordenes/veredicto';
 import { leer } from '@app/commons/respuestas/lectura';
 import { textoRechazo } from '@app/commons/respuestas/respuesta';
@@ -21,11 +20,11 @@ import { TransferenciaService } from '@app/services/transferencias/transferencia
 import { leerComision } from '@app/commons/ordenes/cotizador';
 import { CotizarYOrdenar, type Pasos } from '../comun/cotizar-y-ordenar';
 import { nombreYNumero } from '@app/components/elegir-cuenta/nombre-cuenta';
-import { errorHacia, recibo } from '@app/commons/ordenes/mensajes';
+import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { ListaNecesaria } from '../comun/lista-necesaria';
 import { CodigoRetiro } from './codigo-retiro';
-import { datosAConfirmar, datosDelCodigo, mensajeConCodigo, type Retiro } from './retiro';
+import { datosAConfirmar, datosDelCodigo, type Retiro } from './retiro';
 
 /** Gives the member a code with which cash is handed out, without a card. */
 @Component({
@@ -69,6 +68,7 @@ export class RetiroclientePage {
   protected readonly pasos: Pasos<Retiro> = {
     titulo: 'RETIRO PLATA',
     salida: 'login',
+    cierre: 'nadie',
     botones: {
       continuar: 'CONFIRMAR',
       confirmar: 'CONFIRMAR',
@@ -93,7 +93,7 @@ export class RetiroclientePage {
     sigueEnPie: () => boolean,
   ): Promise<Mensaje | undefined> {
     const tarifa = await leer(this.tarifa(retiro));
-    // Whoever leaves before the order has gone out has called it off.
+    // The member may still have left just before the loading window came, which calls the order off.
     if (!sigueEnPie()) return undefined;
     if (!tarifa.ok) return { ...fallo(tarifa.falla), Datos: 'Al parecer algo salio mal.' };
     const comision = leerComision(tarifa.valor);
@@ -109,23 +109,24 @@ export class RetiroclientePage {
       ),
     );
     const fin = juzgarOrden(lectura, { prueba: (valor) => valor.sedpeGenerarOTPDTO?.codigoOtp });
-    const datos = datosDelCodigo({ ...retiro, comision });
-    if (fin.tipo === 'hecha') {
-      this.entregado.set({ codigo: fin.prueba, datos });
-      if (sigueEnPie()) return undefined;
-    }
-    return contarFin(fin, {
-      pagina: 'home',
-      salida: 'home',
-      hecha: (codigo) => mensajeConCodigo(codigo, recibo(this.config, datos)),
-      desconocida:
-        'No recibimos respuesta y no sabemos si tu código de retiro se generó. Antes de pedir otro, revisa tus mensajes de texto.',
-      rechazada: (texto) =>
-        errorHacia('home', {
+    switch (fin.tipo) {
+      case 'hecha':
+        this.entregado.set({ codigo: fin.prueba, datos: datosDelCodigo({ ...retiro, comision }) });
+        return undefined;
+      case 'rechazada':
+        return errorHacia('home', {
           Mensaje: `Tenemos problemas con la generación del código para el retiro de dinero, inténtalo de nuevo más tarde. Si el problema persiste comunícate con nuestra Tivra Línea ${this.config.LineaAtencionTivra}.`,
-          Datos: texto,
-        }),
-    });
+          Datos: fin.texto,
+        });
+      case 'fallida':
+        return errorHacia('home', { Error: fin.falla });
+      case 'desconocida':
+        return errorHacia('home', {
+          Tipo: 'Alerta',
+          Mensaje:
+            'No recibimos respuesta y no sabemos si tu código de retiro se generó. Antes de pedir otro, revisa tus mensajes de texto.',
+        });
+    }
   }
 
   private tarifa({ cuenta, monto }: Retiro) {

@@ -3,6 +3,7 @@ import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { esperaUnMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import type { Falla } from '@app/commons/respuestas/falla';
 import { leer } from '@app/commons/respuestas/lectura';
+import { esRechazoSinOK } from '@app/commons/respuestas/respuesta';
 import {
   IbktrninscuentasService,
   type CuentaInscrita,
@@ -19,7 +20,7 @@ import { socioActual } from '@app/commons/sesion/socio-actual';
 export interface Eliminacion {
   carga: Omit<Mensaje, 'Tipo'>;
   fallida: (falla: Falla) => Mensaje;
-  /** A removal leads on without a window. Only who has left the page meanwhile gets one. */
+  /** A removal leads on without a window. Only those who have left the page meanwhile get one. */
   sinConfirmacion?: boolean;
 }
 
@@ -39,7 +40,10 @@ export class EliminarInscrita {
   ): Promise<void> {
     return this.ordenes.ordenar(carga, async () => {
       const lectura = await leer(this.inscritas.eliminarCuentaInterna(this.usuario, cuenta));
-      const veredicto = juzgarOrden(lectura, { prueba: bastaLaRespuesta });
+      const veredicto = juzgarOrden(lectura, {
+        prueba: bastaLaRespuesta,
+        rechaza: esRechazoSinOK,
+      });
       if (veredicto.tipo === 'hecha' && sinConfirmacion && this.enPantalla()) {
         await this.navegacion.raiz('gestionarcuenta');
         return undefined;

@@ -8,9 +8,9 @@ import {
 import { contarFin } from '@app/commons/ordenes/contar-fin';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
-import { juzgarOrden } from '@app/commons/ordenes/veredicto';
+import { hechaSiDiceOK, juzgarOrden } from '@app/commons/ordenes/veredicto';
 import { socioActual } from '@app/commons/sesion/socio-actual';
-import { cuentaFavorita, cuentaGuardada } from '../comun/cuenta-favorita';
+import { cuentaFavorita } from '../comun/cuenta-favorita';
 import { ElegirAvatar } from '@app/components/avatar/elegir-avatar';
 
 /** The last step of changing an enrolled account: a tap on a picture saves the whole change. */
@@ -32,7 +32,7 @@ export class EdicioncuentaselimgPage {
     if (!cuenta) return;
     await this.ordenes.ordenar(cargandoInformacion, async () => {
       const lectura = await leer(this.inscritas.actualizarCuenta(this.usuario, cuenta, imagen));
-      return contarFin(juzgarOrden(lectura, cuentaGuardada), {
+      return contarFin(juzgarOrden(lectura, hechaSiDiceOK), {
         pagina: 'gestionarcuenta',
         hecha: () => ({
           Titulo: ' ',

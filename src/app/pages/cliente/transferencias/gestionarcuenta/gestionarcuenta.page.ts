@@ -24,7 +24,7 @@ export class GestionarcuentaPage {
   private readonly usuarioLumira = inject(UsuarioLumiraModel);
   private readonly billetera = inject(AppConfig).configuracion.Billetera;
 
-  /** Only who has an account in the wallet has favourites there. */
+  /** Only those who have an account in the wallet have favourites there. */
   private readonly conBilletera = computed(
     () =>
       this.usuario.getSorelActivo() === 'Y' &&

@@ -137,7 +137,7 @@ export class RegistrocuentaPage {
       { omiteLaVacia: true, salida: 'home' },
     );
     // Nobody of that type can receive money here.
-    if (tipos) this.tiposDocumento.set(tipos.filter(({ code }) => code !== '3'));
+    if (tipos) this.tiposDocumento.set(tipos.filter(({ code }) => String(code) !== '3'));
   }
 
   private async leerIntroduccion(): Promise<void> {

@@ -21,6 +21,7 @@ import {
   type ConLista,
   type SinLista,
 } from '@app/commons/respuestas/listado';
+import { Ocupado } from '@app/commons/sesion/ocupado';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
@@ -36,6 +37,9 @@ import { AdreflistService, type TipoCuenta } from '@app/services/transferencias/
 import type { CuentaNueva } from '@app/services/transferencias/ibktrninscuentas.service';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { cuentaRepetida, yaInscritas } from '../comun/ya-inscritas';
+
+/** Milliseconds in which a second tap belongs to the first. */
+const dobleToque = 500;
 
 /** Enrols an account in another bank, which nobody here can look up. */
 @Component({
@@ -107,6 +111,8 @@ export class RegistrocuentaexternaPage {
 
   /** From the first press on the form can only be looked over. */
   protected readonly bloqueado = signal(false);
+  /** For a moment after it, so that a double tap does not skip the look. */
+  protected readonly ocupado = new Ocupado();
 
   constructor() {
     void this.cargarListas();
@@ -114,9 +120,10 @@ export class RegistrocuentaexternaPage {
 
   protected continuarConfirmar(): void {
     const cuenta = this.cuenta();
-    if (!cuenta) return;
+    if (!cuenta || this.ocupado.activo()) return;
     if (!this.bloqueado()) {
       this.bloqueado.set(true);
+      void this.ocupado.correr(() => new Promise((seguir) => setTimeout(seguir, dobleToque)));
     } else if (this.yaInscritas.has(cuenta.numeroCuentaDest.trim())) {
       this.mensajes.mostrarMensaje({
         ...cuentaRepetida,

@@ -6,9 +6,9 @@ import {
 } from '@app/services/transferencias/ibktrninscuentas.service';
 import { contarFin } from '@app/commons/ordenes/contar-fin';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
-import { juzgarOrden } from '@app/commons/ordenes/veredicto';
+import { hechaSiDiceOK, juzgarOrden } from '@app/commons/ordenes/veredicto';
 import { socioActual } from '@app/commons/sesion/socio-actual';
-import { cuentaFavorita, cuentaGuardada } from '../comun/cuenta-favorita';
+import { cuentaFavorita } from '../comun/cuenta-favorita';
 import { ElegirAvatar } from '@app/components/avatar/elegir-avatar';
 import { guardadoDe } from './guardados';
 
@@ -32,7 +32,7 @@ export class RegistrocuentaselimgPage {
     const { guardar, carga, hecha, ...errores } = guardadoDe(cuenta);
     await this.ordenes.ordenar(carga, async () => {
       const lectura = await leer(this.inscritas[guardar](this.usuario, cuenta, imagen));
-      return contarFin(juzgarOrden(lectura, cuentaGuardada), {
+      return contarFin(juzgarOrden(lectura, hechaSiDiceOK), {
         pagina: 'gestionarcuenta',
         hecha: () => hecha,
         desconocida:

@@ -14,18 +14,12 @@ const alDetalle = {
 
 it.each([
   [
-    'an approval',
-    contestada({ resultado: 'OK' }),
+    'an approval, whatever stands beside its "OK"',
+    contestada({ resultado: 'OK', codigoError: '0' }),
     'Confirmacion',
     { accion: 'root', pagina: 'listartarjetacredito' },
   ],
   ['a refusal', contestada({ resultado: 'ERROR', mensajeError: 'Sin cupo' }), 'Error', alDetalle],
-  [
-    'an approval with a complaint',
-    contestada({ resultado: 'OK', mensajeError: 'Sin cupo' }),
-    'Error',
-    alDetalle,
-  ],
   ['an answer that says nothing', contestada({}), 'Alerta', alDetalle],
   ['a gateway that gave up', fallida(504), 'Alerta', alDetalle],
   ['a failed call', fallida(400), 'Error', { accion: 'quedarse' }],

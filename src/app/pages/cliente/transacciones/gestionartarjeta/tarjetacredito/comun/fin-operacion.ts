@@ -4,7 +4,7 @@ import { contarFin } from '@app/commons/ordenes/contar-fin';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { juzgarOrden, type Veredicto } from '@app/commons/ordenes/veredicto';
 import type { Lectura } from '@app/commons/respuestas/lectura';
-import { diceOK, type Respuesta } from '@app/commons/respuestas/respuesta';
+import { diceOK, esRechazoSinOK, type Respuesta } from '@app/commons/respuestas/respuesta';
 import type { NumerosDeOperacion } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
 import { falloDeTarjeta } from './fallo-de-tarjeta';
 
@@ -17,10 +17,14 @@ export interface TextosOperacion {
   desconocida: string;
 }
 
+/** "OK" is a success, whatever else the answer says: an advance must not be offered again after it. */
 export const juzgarOperacion = (
   lectura: Lectura<Respuesta<NumerosDeOperacion>>,
 ): Veredicto<NumerosDeOperacion> =>
-  juzgarOrden(lectura, { prueba: (respuesta) => diceOK(respuesta) && (respuesta.objetoVO ?? {}) });
+  juzgarOrden(lectura, {
+    prueba: (respuesta) => diceOK(respuesta) && (respuesta.objetoVO ?? {}),
+    rechaza: esRechazoSinOK,
+  });
 
 /** Tells how an operation on a credit card ended. After a failed call the member may try again. */
 export const contarOperacion = (

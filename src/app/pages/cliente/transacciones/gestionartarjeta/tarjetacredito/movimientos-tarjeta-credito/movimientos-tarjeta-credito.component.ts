@@ -6,7 +6,6 @@ import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { danosUnMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { leerListado, sinListaHacia } from '@app/commons/respuestas/listado';
-import { diceOK } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
@@ -54,9 +53,7 @@ export class MovimientosTarjetaCreditoComponent {
         danosUnMomento('Cargando movimientos'),
         this.servicio.movimientosTarjetaCredito(this.usuario, tarjeta, periodoDe(anio, mes)),
       );
-      // Only beside its "OK" may the list be left out.
-      const omiteLaVacia = lectura.ok && diceOK(lectura.valor ?? {});
-      const listado = leerListado(lectura, { soloConOK: true, omiteLaVacia });
+      const listado = leerListado(lectura, { soloConOK: true });
       if (listado.ok) {
         this.consultado.set({ mes: `${mes} de ${anio}`, movimientos: listado.lista.map(filasDe) });
       } else if (listado.falla) {
