@@ -156,16 +156,13 @@ test.describe('a savings account', () => {
     await expect(app.boton(confirmar)).toBeEnabled();
   });
 
-  test('can’t be left before its number has been told', async ({ app, page, simulador }) => {
+  test('can’t be left before its number has been told', async ({ app, simulador }) => {
     await llenar(app);
     const retenida = simulador.en(guardar).retener();
     await app.boton(confirmar).click();
     await app.confirmarConCodigo();
     await retenida.llegada;
-    await expect(app.mensaje('Un momento por favor')).toBeVisible();
-    await app.atras();
-    await page.clock.runFor(1000);
-    await expect(app.mensaje('Un momento por favor')).toBeVisible();
+    await app.atrasEnVano('Un momento por favor');
     retenida.soltar();
     await expect(app.mensaje(exitosa)).toContainText('20481');
   });

@@ -531,11 +531,8 @@ test.describe('the request, confirmed with the password', () => {
     await app.tocarDosVeces('SOLICITAR');
     await app.confirmarConClave();
     await retenida.llegada;
-    await expect(app.mensaje('Solicitud de Crédito')).toBeVisible();
     // Only the cooperative could tell whoever left now whether the request was filed.
-    await app.atras();
-    await page.clock.runFor(1000);
-    await expect(app.mensaje('Solicitud de Crédito')).toBeVisible();
+    await app.atrasEnVano('Solicitud de Crédito');
     retenida.soltar();
     await expect(aviso(app, 'Solicitud de Crédito')).toContainText('ya está en estudio');
     const { solicitudes } = simulador.banco.libro(libroCreditos);

@@ -171,6 +171,17 @@ test('a spouse is asked for, and saved, only while the member has one', async ({
   expect(simulador.en('DAXADA').peticiones).toEqual([]);
 });
 
+test('nobody can leave while the wallet may still have to hear of the new data', async ({
+  app,
+  simulador,
+}) => {
+  const retenido = simulador.en(guardado).retener();
+  await abrir(app);
+  await guardar(app);
+  await retenido.llegada;
+  await app.atrasEnVano('Datos personales');
+});
+
 test('nothing is sent without a main address and one for letters', async ({
   app,
   page,

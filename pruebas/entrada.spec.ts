@@ -238,6 +238,13 @@ test('newcomers register with the bank, and in the wallet’s own app with the w
   await expect(page).toHaveURL('/lumira');
 });
 
+test('a registration page that can’t be opened is told of', async ({ app, page, simulador }) => {
+  simulador.banco.variables['URL_REGISTRO_USUARIO'] = 'http://registro.example';
+  await page.goto('/');
+  await app.boton('Regístrate aquí').click();
+  await expect(app.mensaje('Lo sentimos')).toContainText('No pudimos abrir la página de registro');
+});
+
 test('the legal terms come from the bank, and are there without it', async ({
   app,
   page,

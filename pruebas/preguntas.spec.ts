@@ -132,17 +132,24 @@ test('a phone that could not be registered keeps the answers for another try', a
   await expect(app.mensaje('Bienvenido')).toBeVisible();
 });
 
-test('a member without questions is told so and signs in again', async ({
+test('a member without questions is told why, and signs in again', async ({
   app,
   page,
   simulador,
 }) => {
-  simulador.en('604').responder({ resultado: 'OK' });
-  await app.ingresar(carlos);
-  await app.aceptar(equipoNuevo);
-  await app.aceptar('Lo sentimos');
-  await expect(page).toHaveURL('/login');
-  expect(simulador.banco.sesiones.size).toBe(0);
+  const sinPreguntas = 'Registra tus preguntas en la oficina virtual.';
+  for (const [respuesta, texto] of [
+    [{ resultado: 'OK', mensaje: 'Éxito' }, 'Al parecer se ha presentado un error.'],
+    [{ resultado: 'ERROR', mensajeError: sinPreguntas }, sinPreguntas],
+  ] as const) {
+    simulador.en('604').responder(respuesta);
+    await app.ingresar(carlos);
+    await app.aceptar(equipoNuevo);
+    await expect(app.mensaje('Lo sentimos')).toContainText(texto);
+    await app.aceptar('Lo sentimos');
+    await expect(page).toHaveURL('/login');
+    expect(simulador.banco.sesiones.size).toBe(0);
+  }
 });
 
 test('a stolen password on a foreign phone opens no page of the app', async ({

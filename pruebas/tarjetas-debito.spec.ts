@@ -192,6 +192,9 @@ for (const [pagina, operacion, vacia, salida] of [
   }) => {
     await app.entrar(carlos, { pagina });
     await expect(page.getByText(vacia)).toBeVisible();
+    simulador.en(operacion).responder({ resultado: 'OK' });
+    await app.entrar(carlos, { pagina });
+    await expect(page.getByText(vacia)).toBeVisible();
 
     simulador.en(operacion).fallar(500, 'El sistema central no responde');
     simulador

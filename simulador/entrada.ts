@@ -12,7 +12,7 @@ export class FaltaDeContrato extends Error {}
 interface Peticion {
   operacion: Operacion;
   cuerpo: unknown;
-  /** Finds the caller's session, or refuses who has none. */
+  /** Finds the caller's session, or refuses a caller without one. */
   identificar: () => Sesion | undefined;
 }
 

@@ -105,7 +105,7 @@ export abstract class CambioClave {
     }
   }
 
-  /** Its end is told also to who has left the page: they must know which password holds. */
+  /** Its end is also told to a member who has left the page: they must know which password holds. */
   private async continuarConfirmar(
     usuario: Usuario,
     { claveActual, claveNueva }: { claveActual: string; claveNueva: string },

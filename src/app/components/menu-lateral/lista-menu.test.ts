@@ -12,6 +12,8 @@ describe('an entry of the side menu', () => {
     ['lumira', 'P', 'en-construccion', 0],
     ['/lumira', 'P', 'en-construccion', 0],
     ['/PuntosTivraPage', 'Y', undefined, 0],
+    ['', 'Y', undefined, 0],
+    ['/', 'Y', undefined, 0],
     ['CerrarSesionPage', 'Y', undefined, 1],
     ['/CerrarSesionPage', 'Y', undefined, 1],
   ])('%s with the wallet switch at %s opens %s', async (link, sorel, abierta, salidas) => {

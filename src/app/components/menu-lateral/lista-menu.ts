@@ -64,9 +64,10 @@ export class ListaMenu {
 
   protected abrirPaginaRoot(pagina: ItemMenu): void {
     void cerrarMenu();
+    // The empty route is the sign-in page's, which would sign the member out.
     const link = pagina.link.replace(/^\//, '');
+    if (!link || link === 'PuntosTivraPage') return;
     if (link === 'CerrarSesionPage') return this.sesion.cerrarSesion();
-    if (link === 'PuntosTivraPage') return;
     if (link === 'lumira' && this.usuario.getSorelActivo() === 'P') {
       // For the rest of this session, whatever becomes of the switch.
       pagina.link = 'en-construccion';

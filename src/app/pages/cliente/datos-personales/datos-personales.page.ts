@@ -95,6 +95,8 @@ export class DatosPersonalesPage {
       const lectura = await this.mensajes.mientras(
         guardando,
         leer(this.servicio.guardarServices(this.usuario, datos)),
+        // The wallet's update is a second call, which a sign-out would drop.
+        { cierre: 'nadie' },
       );
       await this.mensajes.mostrarMensaje(contarGuardado(lectura), { cierre: 'tras leer' })
         .concluido;

@@ -3,9 +3,9 @@ import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { alertaDeFalla } from '@app/commons/mensajemodal/mensajes-comunes';
 import { contarFin } from '@app/commons/ordenes/contar-fin';
-import { juzgarOrden, type Veredicto } from '@app/commons/ordenes/veredicto';
+import { hechaSiDiceOK, juzgarOrden, type Veredicto } from '@app/commons/ordenes/veredicto';
 import type { Lectura } from '@app/commons/respuestas/lectura';
-import { diceOK, type Respuesta } from '@app/commons/respuestas/respuesta';
+import type { Respuesta } from '@app/commons/respuestas/respuesta';
 import type { LineaDax } from '@app/models/linea-dax';
 import type { MovimientoDax } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
 
@@ -23,18 +23,18 @@ export const filasDe = (movimiento: MovimientoDax): Datos => [
   ['Cuota mensual', enFormatoUS(movimiento.valorCuota)],
 ];
 
-type Cambio = Partial<Pick<MovimientoDax, 'numeroOperacion'>>;
+type RespuestaCambio = Respuesta<Partial<Pick<MovimientoDax, 'numeroOperacion'>>>;
 
-export const juzgarCambio = (lectura: Lectura<Respuesta<Cambio>>): Veredicto<Cambio> =>
-  juzgarOrden(lectura, { prueba: (respuesta) => diceOK(respuesta) && (respuesta.objetoVO ?? {}) });
+export const juzgarCambio = (lectura: Lectura<RespuestaCambio>): Veredicto<RespuestaCambio> =>
+  juzgarOrden<RespuestaCambio, RespuestaCambio>(lectura, hechaSiDiceOK);
 
 /** Tells how a change of instalments ended. Only a lost answer leads away, to read the line anew. */
-export const contarCambio = (veredicto: Veredicto<Cambio>): Mensaje =>
+export const contarCambio = (veredicto: Veredicto<RespuestaCambio>): Mensaje =>
   contarFin(veredicto, {
     pagina: 'gestionar-trj-Dax',
-    hecha: ({ numeroOperacion }) => ({
+    hecha: ({ objetoVO }) => ({
       Titulo: '¡Actualización Exitosa!',
-      Mensaje: `Se realizó la modificación del plazo de forma exitosa con número de modificación N° ${numeroOperacion ?? ''}`,
+      Mensaje: `Se realizó la modificación del plazo de forma exitosa con número de modificación N° ${objetoVO?.numeroOperacion ?? ''}`,
       MetodoNavegacion: undefined,
     }),
     desconocida:

@@ -14,9 +14,10 @@ import { AppConfig } from '@app/commons/config/app-config';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { bastaLaRespuesta, juzgarOrden } from '@app/commons/ordenes/veredicto';
 import { leer } from '@app/commons/respuestas/lectura';
-import { diceOK, esAprobacion } from '@app/commons/respuestas/respuesta';
+import { diceOK, esAprobacion, textoRechazo } from '@app/commons/respuestas/respuesta';
 import { MenuLogin } from '@app/commons/sesion/menu-login';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { SesionEnCurso } from '@app/commons/sesion/sesion-en-curso';
@@ -142,7 +143,12 @@ export class PreguntasvalidacionPage {
       return;
     }
     const preguntas = lectura.valor?.[llavesIngreso.preguntas];
-    if (!preguntas?.question1 || !preguntas.question2) return this.terminar(falloFinal());
+    if (!preguntas?.question1 || !preguntas.question2) {
+      const respuesta = lectura.valor ?? {};
+      // Beside its "OK" an answer's `mensaje` tells of a success.
+      const motivo = diceOK(respuesta) ? respuesta.mensajeError : textoRechazo(respuesta);
+      return this.terminar(errorHacia('login', rechazado(motivo ?? '')));
+    }
     this.listadoPreguntas.set(preguntas);
     this.cierreCarga = setTimeout(() => carga.cerrar(), pausaPreguntas);
   }

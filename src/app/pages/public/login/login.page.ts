@@ -13,7 +13,7 @@ import {
 import { AppConfig } from '@app/commons/config/app-config';
 import { Dialogos } from '@app/commons/dialogos/dialogos.service';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
-import { sinConexion } from '@app/commons/mensajemodal/mensajes-comunes';
+import { rechazado, sinConexion } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { MenuLogin } from '@app/commons/sesion/menu-login';
 import { Ocupado } from '@app/commons/sesion/ocupado';
@@ -131,8 +131,11 @@ export class LoginPage implements OnDestroy {
     });
   }
 
-  protected redirigirARegistroUsuario(): void {
-    void this.navegador.abrir(this.textos.urlRegistroUsuario());
+  protected async redirigirARegistroUsuario(): Promise<void> {
+    const abierta = await this.navegador.abrir(this.textos.urlRegistroUsuario());
+    if (!abierta) {
+      this.mensajes.mostrarMensaje(rechazado('No pudimos abrir la página de registro.'));
+    }
   }
 
   protected olvidoContrasena(): void {

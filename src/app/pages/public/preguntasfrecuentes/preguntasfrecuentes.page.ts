@@ -1,10 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  computed,
-  inject,
-  ViewEncapsulation,
-} from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { AppConfig } from '@app/commons/config/app-config';
 import { EncabezadoPublico } from '../comun/encabezado-publico';
@@ -26,18 +20,10 @@ import { partirPreguntas } from './partir-preguntas';
     </ion-content>
   `,
   styles: `
-    app-preguntasfrecuentes h1 {
+    h1 {
       text-align: center;
     }
-    /* Of the list that was cut apart, the first card has the start and each card an item. */
-    app-preguntasfrecuentes article > :is(ul, ol, li) {
-      margin: 0;
-      padding: 0;
-      list-style: none;
-    }
   `,
-  // The back end's markup carries no mark of this component.
-  encapsulation: ViewEncapsulation.None,
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class PreguntasfrecuentesPage {

@@ -53,7 +53,7 @@ export class IngresoclavePage {
   protected readonly largo = 4;
   /** Empty until it has been typed whole. */
   protected readonly primeraClave = signal('');
-  /** From the start for who went back and came again while their registration is on its way. */
+  /** From the start for those who went back and came again while their registration is on its way. */
   protected readonly bloqueado = signal(this.ordenes.activo());
 
   constructor() {
