@@ -19,7 +19,7 @@ test('who signs in finds the balance of the wallet, asked anew at each return', 
   await expect(billetera.saldo).toHaveText('$1,250,000.50');
 });
 
-test('who has no wallet is led to open one', async ({ app, page }) => {
+test('a member without a wallet is led to open one', async ({ app, page }) => {
   await app.entrar(ana);
   await app.boton('ZUNA').click();
   await expect(page).toHaveURL('/crear-cuenta');

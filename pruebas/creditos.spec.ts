@@ -492,7 +492,7 @@ test.describe('the documents', () => {
     await expect(app.boton('Adjuntar Documento de identidad')).toBeVisible();
   });
 
-  test('who has no loan to pay off and needs no document is not held up', async ({
+  test('a member who has no loan to pay off and needs no document is not held up', async ({
     app,
     page,
     simulador,

@@ -258,7 +258,7 @@ test('a remark beside the "OK" refuses neither an account nor its change or remo
   await app.aceptar('Eliminando cuenta');
 });
 
-test('who leaves while an account is being kept is still told, and can’t keep it twice', async ({
+test('a member who leaves while an account is being kept is still told, and can’t keep it twice', async ({
   app,
   simulador,
 }) => {
@@ -356,7 +356,9 @@ test('a list that could not be read is not shown as empty, and can be asked for 
   await expect(page.getByText('40100612094')).toBeVisible();
 });
 
-test('the wallet’s favourites are offered only to who has an account there', async ({ app }) => {
+test('the wallet’s favourites are offered only to those who have an account there', async ({
+  app,
+}) => {
   const billetera = { cliente: {}, ahorros: [{ clienteId: 5 }] };
   await app.entrar(ana, { pagina: 'gestionarcuenta', billetera });
   await expect(app.boton('Favoritos ZUNA')).toBeVisible();

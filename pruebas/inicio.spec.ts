@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { ana } from './soporte/app';
 import { expect, test } from './soporte/prueba';
 
-test('the menu of who has not signed in leads to the public pages', async ({ page }) => {
+test('the menu of those who have not signed in leads to the public pages', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Menú' }).click();
   await page.locator('ion-menu').getByRole('button', { name: '¿Olvidaste tu contraseña?' }).click();
@@ -96,7 +96,11 @@ test.describe('while the rest of the sign-in has not come', () => {
     await expect(page).toHaveURL('/home');
   });
 
-  test('who leaves the page is not signed in afterwards', async ({ app, page, simulador }) => {
+  test('a member who leaves the page is not signed in afterwards', async ({
+    app,
+    page,
+    simulador,
+  }) => {
     const soltar = await retenerIngreso(page);
     await app.ingresar(ana);
     await app.boton('¿Olvidaste tu contraseña?').click();

@@ -85,7 +85,7 @@ test('a revolving offer takes a payment day and no account, and the way back ski
   });
 });
 
-test('who has no offer is told so, and led home', async ({ app, page, simulador }) => {
+test('a member without an offer is told so, and led home', async ({ app, page, simulador }) => {
   simulador.banco.libro(libroCreditos).ofertas.clear();
   await abrirOferta(app);
   await expect(app.mensaje('Lo sentimos')).toContainText('no tienes un crédito pre-aprobado');

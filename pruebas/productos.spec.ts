@@ -47,7 +47,7 @@ test('a search between two dates finds what has moved on the member’s own days
   ]);
 });
 
-test('only who has no products of a line is told so', async ({ app, page, simulador }) => {
+test('only those who have no products of a line are told so', async ({ app, page, simulador }) => {
   const lista = simulador.en('3002');
   await app.entrar(carlos, { pagina: 'producto' });
   const sinCupos = page.getByText('No existen cupos');

@@ -70,7 +70,7 @@ for (const { nombre, orden, exito, sinTransferir, elegirCuentas } of pantallas) 
       expect(simulador.banco.codigos).toHaveLength(1);
     });
 
-    test('is told of to who has left the page, and can’t be sent again meanwhile', async ({
+    test('is told of to those who have left the page, and can’t be sent again meanwhile', async ({
       app,
       simulador,
     }) => {

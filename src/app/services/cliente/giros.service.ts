@@ -70,7 +70,7 @@ export interface GiroAnterior {
   numeroCelularOrdenante: number | string;
 }
 
-/** The document of who collects a money order. */
+/** The document of the person who collects a money order. */
 interface DocumentoDeRetiro {
   id_documento: string;
   numero_documento: string;

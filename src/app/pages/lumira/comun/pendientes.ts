@@ -3,7 +3,7 @@ import type { MensajeLumira } from '@app/components/mensaje-lumira-modal/mensaje
 import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
 import { BilleteraService } from '@app/services/lumira/billetera.service';
 import { PasosLumira } from './pasos-lumira';
-import { enFormatoUSSinDecimales } from './pesos';
+import { enFormatoUSSinDecimales } from './montos';
 
 interface Pendiente {
   readonly socio?: string;

@@ -8,7 +8,7 @@ import type { RespuestaLumira } from '@app/services/lumira/lumira.service';
 import { motivoInterno } from '@app/services/lumira/respuesta-lumira';
 import { ordenEnDuda, sinPrueba, type FinLumira } from '../comun/fin-lumira';
 import type { Cotizacion } from '../comun/pasos-lumira';
-import { enFormatoUSSinDecimales } from '../comun/pesos';
+import { enFormatoUSSinDecimales } from '../comun/montos';
 
 export const cotizacionDeRetiro: Cotizacion = {
   tipoOperacion: 'CR',

@@ -5,7 +5,7 @@ import { addIcons } from 'ionicons';
 import { arrowBack, backspace } from 'ionicons/icons';
 import { digitosDe } from '@app/components/number-input/mascara-pesos';
 import { NumberInputComponent } from '@app/components/number-input/number-input.component';
-import { enFormatoUSSinDecimales } from '../comun/pesos';
+import { enFormatoUSSinDecimales } from '../comun/montos';
 
 addIcons({ arrowBack, backspace });
 

@@ -6,7 +6,7 @@ import {
 } from '@app/components/credito/preguntas-identidad';
 import { recibirCredito } from '@app/components/credito/relevo';
 
-/** Proves the identity of who takes a pre-approved credit. */
+/** Proves the identity of a member who takes a pre-approved credit. */
 @Component({
   selector: 'app-simular-preguntas-preaprobados',
   imports: [PreguntasIdentidad],

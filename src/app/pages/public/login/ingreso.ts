@@ -83,7 +83,7 @@ export class Ingreso {
     });
   }
 
-  /** The member has left the page. Who had got halfway in does not stay signed in. */
+  /** The member has left the page. Those who had got halfway in do not stay signed in. */
   abandonar(): void {
     if (!this.corrida?.enCurso) return;
     this.corrida.terminar();

@@ -87,7 +87,7 @@ export const datosDelRecibo = ({ titular, monto, comision }: Carga, ahora: Date)
   ['Fecha y hora: ', fechaHoraDax(ahora)],
 ];
 
-/** The text messages that tell of a payment. Who pays into their own deposit gets one. */
+/** The text messages that tell of a payment. Those who pay into their own deposit get one. */
 export function avisosDeCarga(
   { titular, depositante, monto, comision: cotizada }: Carga,
   { nombrePunto, comision, iva }: CobroDelPunto,

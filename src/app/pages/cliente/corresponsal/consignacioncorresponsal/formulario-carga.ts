@@ -18,7 +18,7 @@ export class FormularioBusqueda {
   constructor(readonly por: 'celular' | 'documento') {}
 }
 
-/** What the agent types of the cash, and of who brings it. */
+/** What the agent types of the cash, and of the person who brings it. */
 export class FormularioCarga {
   readonly valor = signal('');
   /** Plain decimal text; absent while the field holds no amount. */

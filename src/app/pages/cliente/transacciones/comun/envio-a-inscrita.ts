@@ -37,7 +37,7 @@ export class EnvioAInscrita {
       this.transferencias.guardarTransferenciaEntidades(this.usuario, orden),
     );
     const fin = juzgarTransferencia(lectura);
-    // The filled form goes before the receipt comes. Who has left it loses no other page.
+    // The filled form goes before the receipt comes. Those who have left it lose no other page.
     if (fin.tipo === 'hecha' && this.enPantalla()) await this.navegacion.retroceder();
     return contarTransferencia(fin, {
       salida: 'home',

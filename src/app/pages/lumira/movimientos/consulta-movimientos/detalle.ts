@@ -1,6 +1,6 @@
 import type { Datos } from '@app/commons/datos';
 import type { MovimientoLumira } from '@app/services/lumira/movimientos-lumira.service';
-import { enFormatoUSSinDecimales } from '../../comun/pesos';
+import { enFormatoUSSinDecimales } from '../../comun/montos';
 
 export const detalleDe = (movimiento: MovimientoLumira): Datos => [
   ['Descripción: ', movimiento.descripcion ?? ''],

@@ -11,7 +11,7 @@ import {
   type CriterioLumira,
   type FinLumira,
 } from '../../comun/fin-lumira';
-import { enFormatoUSSinDecimales } from '../../comun/pesos';
+import { enFormatoUSSinDecimales } from '../../comun/montos';
 
 /** What a member needs in order to claim money that has left their product. */
 export interface Debito {

@@ -13,7 +13,7 @@ import { RecargasLumiraService, type Recarga } from '@app/services/lumira/recarg
 import type { FinLumira } from '../../comun/fin-lumira';
 import { PasosLumira, type Cotizacion } from '../../comun/pasos-lumira';
 import { Pendientes } from '../../comun/pendientes';
-import { filasDeCostos } from '../../comun/pesos';
+import { filasDeCostos } from '../../comun/montos';
 import { Autorizador } from '../autorizador';
 import {
   abonoEnBilletera,

@@ -9,7 +9,7 @@ import type { RespuestaLumira } from '@app/services/lumira/lumira.service';
 import { leerData, motivoExterno } from '@app/services/lumira/respuesta-lumira';
 import { ordenEnDuda, porCodigoExterno, sinPrueba } from '../../comun/fin-lumira';
 import { PasosLumira, type Cotizacion } from '../../comun/pasos-lumira';
-import { enFormatoUSSinDecimales } from '../../comun/pesos';
+import { enFormatoUSSinDecimales } from '../../comun/montos';
 
 /** A transfer as it stood on the screen, and in what its kind differs from the others. */
 export interface Transferencia {

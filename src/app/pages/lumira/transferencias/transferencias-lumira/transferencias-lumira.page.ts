@@ -12,7 +12,7 @@ import { TransferenciasLumiraService } from '@app/services/lumira/transferencias
 import { PaginaLumira } from '../../comun/pagina-lumira';
 import { parametrosDeTexto } from '../../comun/parametros';
 import { PasosLumira } from '../../comun/pasos-lumira';
-import { enFormatoUSSinDecimales } from '../../comun/pesos';
+import { enFormatoUSSinDecimales } from '../../comun/montos';
 import { FormEnvio, type DatosEnvio } from '../comun/form-envio';
 import { cotizacionEntreBilleteras, Transferir } from '../comun/transferir';
 

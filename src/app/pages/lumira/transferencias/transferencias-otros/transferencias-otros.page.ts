@@ -28,7 +28,7 @@ import {
 import { PaginaLumira } from '../../comun/pagina-lumira';
 import { comoParametros, parametrosDeTexto } from '../../comun/parametros';
 import { PasosLumira, type Cotizacion } from '../../comun/pasos-lumira';
-import { filasDeCostos } from '../../comun/pesos';
+import { filasDeCostos } from '../../comun/montos';
 import { EleccionDeFavorito } from '../../favoritos/eleccion-de-favorito';
 import { FormEnvio, type DatosEnvio } from '../comun/form-envio';
 import { Transferir } from '../comun/transferir';

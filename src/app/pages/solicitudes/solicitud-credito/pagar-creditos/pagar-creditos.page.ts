@@ -20,7 +20,7 @@ import { comoCancelacion, queCaben, restante, type CreditoVigente } from './canc
 
 const Titulo = 'Pagar Créditos';
 
-/** The member chooses which loans the new credit pays off. Who has none that fits is led on. */
+/** The member chooses which loans the new credit pays off. Those who have none that fits are led on. */
 @Component({
   selector: 'app-pagar-creditos',
   imports: [Ficha, HeaderComponent, IonButton, IonContent, IonFooter, SinDatos],

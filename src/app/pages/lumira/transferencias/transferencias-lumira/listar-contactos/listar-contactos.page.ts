@@ -17,7 +17,7 @@ import { Contactos, type Contacto } from '@app/plataforma/contactos';
 import { TransferenciasLumiraService } from '@app/services/lumira/transferencias-lumira.service';
 import { PaginaLumira } from '../../../comun/pagina-lumira';
 import { PasosLumira } from '../../../comun/pasos-lumira';
-import { filasDeCostos } from '../../../comun/pesos';
+import { filasDeCostos } from '../../../comun/montos';
 import { FormEnvio, type DatosEnvio } from '../../comun/form-envio';
 import { cotizacionEntreBilleteras, Transferir } from '../../comun/transferir';
 import { FichaContacto } from './ficha-contacto';
