@@ -175,10 +175,10 @@ test('nobody can leave while the wallet may still have to hear of the new data',
   app,
   simulador,
 }) => {
-  const retenido = simulador.en(guardado).retener();
+  const consulta = simulador.en('DAXCCL').retener();
   await abrir(app);
   await guardar(app);
-  await retenido.llegada;
+  await consulta.llegada;
   await app.atrasEnVano('Datos personales');
 });
 

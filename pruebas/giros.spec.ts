@@ -232,11 +232,14 @@ test('an agent can’t leave before the code is on screen and on its way to the 
   for (const paso of pasos) {
     await paso.llegada;
     await app.atrasEnVano();
-    paso.soltar();
+    if (paso === pasos[0]) paso.soltar();
   }
+  // The history never answers.
+  await expect.poll(() => simulador.banco.libro(abrirBuzon)).toHaveLength(1);
+  await page.clock.fastForward(30_000);
+  await app.aceptar('Lo sentimos');
   const { codigoOtp } = simulador.banco.libro(libroCorresponsal).giros[0]!;
   await expect(page.getByText(codigoOtp)).toBeVisible();
-  await expect.poll(() => simulador.banco.libro(abrirBuzon)).toHaveLength(1);
 });
 
 test('a money order goes out also where types and documents come as numbers', async ({

@@ -40,20 +40,21 @@ test('the code is for the amount on the screen, and is shown until it expires', 
   await expect(reloj).toHaveText(/10m \d+s/);
 });
 
-test('the code stays on screen when the session has ended since', async ({
-  app,
-  page,
-  simulador,
-}) => {
-  simulador.en('congen/csv-service').fallar(406, 'Sesión cerrada');
-  await cotizar(app, '50000');
-  await app.boton('CONFIRMAR').click();
-  await app.confirmarConCodigo();
-  await expect(app.mensaje('Lo sentimos')).toContainText('Sesión cerrada');
-  await app.aceptar('Lo sentimos');
-  await page.clock.runFor(1000);
-  await expect(page.getByText(simulador.banco.retiros[0]!.codigoOtp)).toBeVisible();
-});
+for (const [caso, estado, cuerpo, texto] of [
+  ['the session has ended since', 406, 'Sesión cerrada', 'Sesión cerrada'],
+  ['nobody knows for how long it is good', 500, '', 'Anótalo antes de salir'],
+] as const) {
+  test(`the code stays on screen when ${caso}`, async ({ app, page, simulador }) => {
+    simulador.en('congen/csv-service').fallar(estado, cuerpo);
+    await cotizar(app, '50000');
+    await app.boton('CONFIRMAR').click();
+    await app.confirmarConCodigo();
+    await expect(app.mensaje('Lo sentimos')).toContainText(texto);
+    await app.aceptar('Lo sentimos');
+    await page.clock.runFor(1000);
+    await expect(page.getByText(simulador.banco.retiros[0]!.codigoOtp)).toBeVisible();
+  });
+}
 
 test.describe('with the password', () => {
   test.beforeEach(({ simulador }) => simulador.ajustar({ metodoValClave: 'clave' }));

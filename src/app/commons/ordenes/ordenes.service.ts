@@ -5,6 +5,8 @@ import { validando } from '../mensajemodal/mensajes-comunes';
 import type { Mensaje } from '../mensajemodal/mensaje';
 import { MensajeService, type OpcionesEspera } from '../mensajemodal/mensaje.service';
 import { Ocupado } from '../sesion/ocupado';
+import { SesionEnCurso } from '../sesion/sesion-en-curso';
+import { sinContinuar } from '../sin-continuar';
 
 export interface OrdenPorConfirmar extends OpcionesEspera {
   confirmacion: PedidoDePrueba;
@@ -31,6 +33,7 @@ type Orden = () => Promise<Mensaje | undefined>;
 export class Ordenes {
   private readonly mensajes = inject(MensajeService);
   private readonly confirmacion = inject(ConfirmacionService);
+  private readonly sesion = inject(SesionEnCurso);
   private readonly ocupado = new Ocupado();
 
   readonly activo = this.ocupado.activo;
@@ -63,7 +66,10 @@ export class Ordenes {
     orden: ReturnType<Orden>,
     espera?: OpcionesEspera,
   ): Promise<void> {
+    const vigente = this.sesion.vigencia();
     const mensaje = await this.mensajes.mientras(carga, orden, espera);
+    // A wait with a time limit ends even after a sign-out, when nothing may be told any more.
+    if (!vigente()) return sinContinuar();
     // Whatever page the member has gone to may have windows of its own.
     if (mensaje) await this.mensajes.mostrarMensaje(mensaje, { cierre: 'tras leer' }).concluido;
   }

@@ -15,6 +15,7 @@ const sinPrueba: Criterio<unknown> = { prueba: bastaLaRespuesta };
 const enTexto: Criterio<unknown> = { ...sinPrueba, contestaEnTexto: true };
 
 const desconocida = { tipo: 'desconocida' } as const;
+const fallida = { tipo: 'fallida' } as const;
 
 describe('an order', () => {
   it.each<[caso: string, lectura: Leida, criterio: Criterio<unknown>, fin: Partial<Veredicto>]>([
@@ -33,7 +34,13 @@ describe('an order', () => {
     ['has failed when the back end says so', falla(500), sinPrueba, { tipo: 'fallida' }],
     ['is unknown when it breaks without a word', falla(500, null), sinPrueba, desconocida],
     ['is unknown when it breaks with a page', falla(500, '<html>'), sinPrueba, desconocida],
-    ['is unknown when it breaks with a bare record', falla(500, { a: 1 }), sinPrueba, desconocida],
+    [
+      'is unknown when it breaks with a bare record',
+      falla(500, { status: 500, message: 'No message available' }),
+      sinPrueba,
+      desconocida,
+    ],
+    ['has failed with words in a record', falla(500, { mensaje: 'No' }), sinPrueba, fallida],
     ['has failed when it was not let in', falla(403), enTexto, { tipo: 'fallida' }],
     ['is unknown when the answer is lost', falla(0), enTexto, { tipo: 'desconocida' }],
     ['is unknown when a gateway gives up', falla(504), sinPrueba, { tipo: 'desconocida' }],

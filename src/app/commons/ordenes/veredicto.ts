@@ -1,4 +1,3 @@
-import { textoDelCuerpo } from '../mensajemodal/mensaje';
 import type { Falla } from '../respuestas/falla';
 import type { Lectura } from '../respuestas/lectura';
 import {
@@ -58,4 +57,10 @@ export function juzgarOrden<Prueba, Contestada extends Respuesta>(
 const pudoLlegar = ({ status, error }: Falla): boolean =>
   status < 400 ||
   [502, 503, 504, 520, 521, 522, 523, 524].includes(status) ||
-  (status === 500 && /^\s*(<|$)/.test(textoDelCuerpo(error) ?? ''));
+  (status === 500 && !tienePalabras(error));
+
+/** Words for a member: not those by which a server names its own fault, in a record's `message` or alone. */
+function tienePalabras(cuerpo: unknown): boolean {
+  const texto = esRegistro(cuerpo) ? textoRechazo(cuerpo) : cuerpo;
+  return typeof texto === 'string' && !/^\s*(<|$|internal server error)/i.test(texto);
+}

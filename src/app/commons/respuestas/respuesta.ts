@@ -33,6 +33,7 @@ export const esRegistro = (respuesta: unknown): respuesta is Respuesta =>
  *   answer                                 esRechazo  esNegativa  esAprobacion  diceOK
  *   resultado "OK"                         no         no          yes           yes
  *   resultado "OK" with a mensajeError     yes        yes         no            yes
+ *   resultado "OK" with a codigoError      no         no          no            yes
  *   resultado "ERROR"                      yes        yes         no            no
  *   resultado of any other kind            no         yes         yes           no
  *   a mensajeError or codigoError alone    yes        yes         no            no
@@ -41,13 +42,13 @@ export const esRegistro = (respuesta: unknown): respuesta is Respuesta =>
  *   {}                                     no         no          no            no
  */
 
-/** It refuses in so many words. */
+/** It refuses in so many words. Beside an "OK" a code, such as "0", says nothing. */
 export const esRechazo = (respuesta: Respuesta): boolean =>
   respuesta.resultado === 'ERROR' ||
   !!respuesta.mensajeError ||
-  (!!respuesta.codigoError && !noExiste(respuesta));
+  (!!respuesta.codigoError && !noExiste(respuesta) && !diceOK(respuesta));
 
-/** For the operations that are judged by "OK" alone: no text and no code beside it refuses. */
+/** For the operations that are judged by "OK" alone: no text beside it refuses either. */
 export const esRechazoSinOK = (respuesta: Respuesta): boolean =>
   !diceOK(respuesta) && esRechazo(respuesta);
 

@@ -4,7 +4,7 @@ import type { Usuario } from '@app/models/usuario';
 import { UsuarioLumiraModel, type ClienteLumira } from '@app/models/usuario-lumira.model';
 import { Equipo } from '@app/plataforma/equipo';
 import { LumiraService, type RespuestaLumira } from './lumira.service';
-import { leerData, niegaPorFuera, sinContenido } from './respuesta-lumira';
+import { leerData, niegaPorFuera, sinContenido, tieneEstado } from './respuesta-lumira';
 
 /** Only "sin billetera" says that the member has none. */
 export type Busqueda =
@@ -31,8 +31,9 @@ export class ClienteLumiraService {
     if (respuesta.codigoRespuesta === 'DAXCCL_404') return { tipo: 'sin billetera' };
     const registro = leerData<ClienteLumira>(respuesta);
     if (!registro?.ahorros?.[0]) {
-      const sinDeposito = !niegaPorFuera(respuesta) && (!!registro || sinContenido(respuesta));
-      return { tipo: sinDeposito ? 'sin billetera' : 'ilegible' };
+      const aceptada = tieneEstado(respuesta, '200') && !niegaPorFuera(respuesta);
+      const sinDeposito = !!registro || sinContenido(respuesta);
+      return { tipo: aceptada && sinDeposito ? 'sin billetera' : 'ilegible' };
     }
     if (!registro.cliente) return { tipo: 'ilegible' };
     this.usuarioLumira.setUsuarioLumira(registro);

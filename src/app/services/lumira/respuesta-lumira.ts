@@ -29,11 +29,18 @@ export const sinContenido = ({ data }: Contestada): boolean => !data || data ===
 export const codigoInterno = (respuesta: Contestada): string =>
   String(leerData(respuesta)?.codigoResultado ?? '');
 
+/** A partner that has broken down without a word may have done so after the order was carried out. */
+export const estaCaido = (respuesta: Contestada): boolean =>
+  /_5\d\d$/.test(respuesta.codigoRespuesta ?? '') &&
+  !respuesta.mensaje &&
+  !codigoInterno(respuesta);
+
 /**
  * For the services that answer in the outer code: whichever is there and is not "200" refuses. A plain no
  * inside refuses too, since around it "200" is true only of the request.
  */
 export function niegaPorFuera(respuesta: Contestada): boolean {
+  if (estaCaido(respuesta)) return false;
   const interno = codigoInterno(respuesta);
   const codigo = respuesta.codigoRespuesta || interno;
   return (!!codigo && !codigo.includes('200')) || /_[45]\d\d$/.test(interno);
@@ -41,9 +48,7 @@ export function niegaPorFuera(respuesta: Contestada): boolean {
 
 /** Why such a service has refused: in the words of whichever code did. */
 export const motivoExterno = (respuesta: Contestada): string | null | undefined =>
-  tieneEstado(respuesta, '200') || esExitosa(respuesta)
-    ? leerData(respuesta)?.mensaje
-    : respuesta.mensaje;
+  tieneEstado(respuesta, '200') ? motivoInterno(respuesta) : respuesta.mensaje;
 
 /** For those that have a code of their own. The outer one counts only where theirs is missing. */
 export const niegaPorDentro =

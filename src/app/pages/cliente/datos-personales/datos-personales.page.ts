@@ -91,11 +91,13 @@ export class DatosPersonalesPage {
       }
       if (pendientes.length) return;
 
-      void this.billetera.actualizar(this.usuario, datos.eMail);
-      const lectura = await this.mensajes.mientras(
+      // The wallet hears of it in two calls, of which a sign-out would drop the second.
+      const [lectura] = await this.mensajes.mientras(
         guardando,
-        leer(this.servicio.guardarServices(this.usuario, datos)),
-        // The wallet's update is a second call, which a sign-out would drop.
+        Promise.all([
+          leer(this.servicio.guardarServices(this.usuario, datos)),
+          this.billetera.actualizar(this.usuario, datos.eMail),
+        ]),
         { cierre: 'nadie' },
       );
       await this.mensajes.mostrarMensaje(contarGuardado(lectura), { cierre: 'tras leer' })

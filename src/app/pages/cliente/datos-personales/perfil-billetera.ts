@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { leer } from '@app/commons/respuestas/lectura';
+import { leer, leerAntesDe } from '@app/commons/respuestas/lectura';
 import type { Usuario } from '@app/models/usuario';
 import type { ClienteLumira } from '@app/models/usuario-lumira.model';
 import { Equipo } from '@app/plataforma/equipo';
@@ -13,9 +13,10 @@ export class PerfilBilletera {
   private readonly lumira = inject(LumiraService);
   private readonly equipo = inject(Equipo);
 
+  /** Ends when the news is on its way, or after ten seconds without the holder's record. */
   async actualizar(usuario: Usuario, correo?: string | null): Promise<void> {
     const { nombre = '', mobile = '', remoteAddress } = usuario;
-    const lectura = await leer(this.lumira.daxConnServiceLumira(nombre, mobile));
+    const lectura = await leerAntesDe(10, this.lumira.daxConnServiceLumira(nombre, mobile));
     if (!lectura.ok || !lectura.valor?.codigoRespuesta?.includes('200')) return;
     const { cliente, ahorros } = leerData<Partial<ClienteLumira>>(lectura.valor) ?? {};
     if (!cliente || !ahorros?.[0]) return;
@@ -34,6 +35,6 @@ export class PerfilBilletera {
       nombreDispositivo: model,
       infoDispositivo: manufacturer,
     };
-    await leer(this.lumira.daxConnService(JSON.stringify(perfil), 'DAXADA', usuarioGeneral));
+    void leer(this.lumira.daxConnService(JSON.stringify(perfil), 'DAXADA', usuarioGeneral));
   }
 }

@@ -16,6 +16,7 @@ it.each([
   ['DAXCTT_200', 'CRD_409', 'rechazada', 'rechazada'],
   ['DAXCTT_200', undefined, 'hecha', 'desconocida'],
   ['DAXCTT_201', undefined, 'rechazada', 'rechazada'],
+  ['DAXCTT_500', undefined, 'desconocida', 'desconocida'],
   ['', undefined, 'desconocida', 'desconocida'],
 ])(
   '"%s" around %s is "%s" by the outer code, and "%s" by the inner',

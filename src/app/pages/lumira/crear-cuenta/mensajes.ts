@@ -33,5 +33,5 @@ export const depositoSinHallar = (lineaAtencion: string): MensajeLumira => ({
 /** The next sign-in looks the wallet up by the number on file. */
 export const celularSinGuardar = (celular: string, lineaAtencion: string): MensajeLumira => ({
   Tipo: 'Alerta',
-  Mensaje: `Tu depósito quedó con el celular ${celular}, pero no pudimos confirmar que ese número se guardara en tus datos. Sin él no encontrarás tu billetera cuando vuelvas a ingresar: llámanos al ${lineaAtencion}.`,
+  Mensaje: `Tu depósito quedó con el celular ${celular}, pero no pudimos confirmar que ese número se guardara en tus datos. Si no encuentras tu billetera cuando vuelvas a ingresar, llámanos al ${lineaAtencion}.`,
 });

@@ -14,7 +14,9 @@ export type Transaccion = Veredicto<RespuestaFerrox, RespuestaFerrox> & { texto:
 
 const porCodigo: Criterio<RespuestaFerrox, RespuestaFerrox> = {
   prueba: (respuesta) => String(respuesta.codigo) === '200' && respuesta,
-  rechaza: ({ codigo }) => !!codigo && String(codigo) !== '200',
+  // One that has broken down without a word may have done so after the money was moved.
+  rechaza: ({ codigo, mensaje }) =>
+    !!codigo && String(codigo) !== '200' && !(/^5\d\d$/.test(String(codigo)) && !mensaje),
 };
 
 export const textoDeFalla = ({ error }: Falla): string =>

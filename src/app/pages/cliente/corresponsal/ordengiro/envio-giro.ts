@@ -4,12 +4,15 @@ import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { contarFin } from '@app/commons/ordenes/contar-fin';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { juzgarOrden } from '@app/commons/ordenes/veredicto';
-import { leer } from '@app/commons/respuestas/lectura';
+import { leer, leerAntesDe } from '@app/commons/respuestas/lectura';
 import { esRechazo } from '@app/commons/respuestas/respuesta';
 import { GirosService, type GiroOrdenado } from '@app/services/cliente/giros.service';
 import { haciaElPunto, inicioDelPunto, Punto } from '../comun/punto';
 import { avisoDeGiro, datosDelRecibo, type Giro } from './giro';
 import { ordenando, sinGuardar } from './mensajes';
+
+/** Seconds for which the receipt waits for the history. */
+const esperaGuardado = 30;
 
 /** Places a money order, once; keeps it in the sender's history and sends them its code. */
 export class EnvioGiro {
@@ -66,7 +69,13 @@ export class EnvioGiro {
       });
     this.entregado.set({ codigo, datos: datos() });
 
-    const lectura = await leer(
+    // Before the save, which may never answer: the sender must get the code in any case.
+    this.punto.avisar(
+      ordenante.numero_celular_ordenante,
+      avisoDeGiro(cotizacion, ordenado, new Date()),
+    );
+    const lectura = await leerAntesDe(
+      esperaGuardado,
       this.giros.guardarGiro(ordenante, beneficiario, cotizacion, agente, ordenado),
     );
     const guardado = juzgarOrden(lectura, {
@@ -74,10 +83,6 @@ export class EnvioGiro {
     });
     if (guardado.tipo === 'hecha')
       this.entregado.set({ codigo, datos: datos(guardado.prueba.fecha) });
-    this.punto.avisar(
-      ordenante.numero_celular_ordenante,
-      avisoDeGiro(cotizacion, ordenado, new Date()),
-    );
     return guardado.tipo === 'hecha';
   }
 }

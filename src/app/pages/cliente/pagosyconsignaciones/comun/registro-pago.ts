@@ -6,8 +6,6 @@ import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { bastaLaRespuesta, juzgarOrden, type Veredicto } from '@app/commons/ordenes/veredicto';
 import { leer, leerAntesDe } from '@app/commons/respuestas/lectura';
 import { esRechazoSinOK, type Respuesta } from '@app/commons/respuestas/respuesta';
-import { SesionEnCurso } from '@app/commons/sesion/sesion-en-curso';
-import { sinContinuar } from '@app/commons/sin-continuar';
 import { Navegador } from '@app/plataforma/navegador';
 import type {
   Confeccion,
@@ -35,20 +33,15 @@ interface Tramite {
 /** Registers the slip of a payment or a deposit, files it for the back office, and tells how it ended. */
 export class RegistroPago {
   private readonly ordenes = inject(Ordenes);
-  private readonly sesion = inject(SesionEnCurso);
   private readonly navegador = inject(Navegador);
 
   constructor(private readonly tramite: Tramite) {}
 
   registrar(orden: OrdenPago): Promise<void> {
-    const vigente = this.sesion.vigencia();
-    const tramitar = async () => {
-      const fin = await this.tramitar(orden);
-      // A wait with a time limit ends even after a sign-out, when nothing may be told any more.
-      return vigente() ? fin : sinContinuar();
-    };
     // Whoever got away and signed out would leave a slip without its filing, or never hear that it has none.
-    return this.ordenes.ordenar(this.tramite.carga, tramitar, { cierre: 'nadie' });
+    return this.ordenes.ordenar(this.tramite.carga, () => this.tramitar(orden), {
+      cierre: 'nadie',
+    });
   }
 
   private async tramitar(orden: OrdenPago): Promise<Mensaje> {

@@ -7,9 +7,11 @@ import {
   signal,
 } from '@angular/core';
 import type { Datos } from '@app/commons/datos';
-import { fallo } from '@app/commons/mensajemodal/mensajes-comunes';
+import { textoDelCuerpo, type Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
+import type { Falla } from '@app/commons/respuestas/falla';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { DatosConfirmar } from '@app/components/datos-confirmar/datos-confirmar';
 import { CodigootpService } from '@app/services/transacciones/codigootp.service';
@@ -66,8 +68,7 @@ export class CodigoRetiro {
   private async tiempoOTP(): Promise<void> {
     const lectura = await this.consultas.leerEnSilencio(this.codigos.tiempoCodOTP(this.usuario));
     if (!lectura.ok) {
-      // Also when the session has ended: only this page has the code.
-      this.mensajes.mostrarMensaje({ ...fallo(lectura.falla), MetodoNavegacion: 'pop' });
+      this.mensajes.mostrarMensaje(sinValidez(lectura.falla));
       return;
     }
     const minutos = Number.parseInt(String(lectura.valor?.admSystemVariablesVO?.valor), 10);
@@ -83,3 +84,12 @@ export class CodigoRetiro {
     }, 1000);
   }
 }
+
+/**
+ * Only this page has the code. So the window leads nowhere, not even when the session has ended, and never
+ * says to close the app, as the general text does.
+ */
+const sinValidez = (falla: Falla): Mensaje =>
+  textoDelCuerpo(falla.error)
+    ? { ...fallo(falla), MetodoNavegacion: 'pop' }
+    : rechazado('No pudimos consultar hasta cuándo vale tu código. Anótalo antes de salir.');

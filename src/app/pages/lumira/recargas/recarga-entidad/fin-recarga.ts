@@ -4,7 +4,7 @@ import {
   type MensajeLumira,
 } from '@app/components/mensaje-lumira-modal/mensaje-lumira';
 import type { RespuestaLumira } from '@app/services/lumira/lumira.service';
-import { codigoInterno, motivoInterno } from '@app/services/lumira/respuesta-lumira';
+import { codigoInterno, estaCaido, motivoInterno } from '@app/services/lumira/respuesta-lumira';
 import {
   ordenEnDuda,
   sinPrueba,
@@ -29,7 +29,8 @@ export const abonoEnBilletera: CriterioLumira<true> = {
     ['DAXRDE_200', 'DAXTDE_200'].includes(respuesta.codigoRespuesta ?? '') &&
     !codigoInterno(respuesta).includes('201'),
   // Inside is what became of the money: around a "200" an outer refusal proves nothing.
-  rechaza: (respuesta) => niega(codigoInterno(respuesta) || respuesta.codigoRespuesta),
+  rechaza: (respuesta) =>
+    !estaCaido(respuesta) && niega(codigoInterno(respuesta) || respuesta.codigoRespuesta),
 };
 
 /** Only after a plain no of the partner is it sure that a second credit does not pay twice. */

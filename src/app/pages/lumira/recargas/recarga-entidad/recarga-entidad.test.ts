@@ -27,6 +27,7 @@ it.each([
   [contestada({ codigo: '200' }), { tipo: 'hecha' }],
   [contestada({ codigo: '400', mensaje: 'No' }), { tipo: 'rechazada', texto: 'No' }],
   [fallida(401, { mensajeError: 'Fuera' }), { tipo: 'fallida', texto: 'Fuera' }],
+  [contestada({ codigo: '500' }), { tipo: 'desconocida' }],
   [contestada(null), { tipo: 'desconocida' }],
   [fallida(504), { tipo: 'desconocida' }],
 ])('takes the authorizer’s %j as %j', (lectura, fin) => {
@@ -43,6 +44,7 @@ it.each<[Lectura<RespuestaLumira>, RegExp, pagina: string, repetible: boolean]>(
   [abono('DAXRDE_409', 'Tope'), /^Tope\. El dinero ya salió.*no llegó.* 123 /, '/recargas', true],
   [abono('DAXTDE_500', 'OTP errado'), /^OTP errado\..*no llegó/, '/recargas', true],
   [abono('DAXRDE_200', 'Transacción exitosa', negativa), /^Tope\..*no llegó/, '/recargas', false],
+  [abono('DAXRDE_500'), /^No pudimos confirmar.*si no llega/, '/lumira', false],
   [abono('DAXRDE_201'), /^No pudimos confirmar.*si no llega/, '/lumira', false],
   [abono('DAXRDE_200', '', { codigoResultado: 'RDE_201' }), /^No pudimos/, '/lumira', false],
   [abono('DAXRDE_409', 'Tope', { codigoResultado: 'RDE_200' }), /^No pudimos/, '/lumira', false],

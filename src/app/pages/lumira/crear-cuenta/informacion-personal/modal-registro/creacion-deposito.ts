@@ -1,9 +1,11 @@
 import { inject, Injectable, Injector, runInInjectionContext } from '@angular/core';
 import { AppConfig } from '@app/commons/config/app-config';
 import { hechaSiDiceOK, juzgarOrden } from '@app/commons/ordenes/veredicto';
-import { leer } from '@app/commons/respuestas/lectura';
+import { leer, leerAntesDe } from '@app/commons/respuestas/lectura';
 import { Ocupado } from '@app/commons/sesion/ocupado';
+import { SesionEnCurso } from '@app/commons/sesion/sesion-en-curso';
 import { socioActual } from '@app/commons/sesion/socio-actual';
+import { sinContinuar } from '@app/commons/sin-continuar';
 import {
   errorDeTransporte,
   errorLumira,
@@ -40,6 +42,9 @@ export interface Solicitud extends Camino {
 const registrando = 'Estamos realizando el registro. Un momento por favor.';
 const validando = 'Estamos validando información';
 
+/** Seconds for which the opening waits for each step by which the new number is stored. */
+const esperaCelular = 20;
+
 const deposito: CriterioLumira<'nuevo' | 'existente'> = {
   prueba: (respuesta) =>
     tieneEstado(respuesta, '200') ? 'nuevo' : tieneEstado(respuesta, '201') && 'existente',
@@ -62,6 +67,7 @@ export class CreacionDeposito {
   private readonly usuarioModel = inject(UsuarioModel);
   private readonly mensajes = inject(MensajeLumiraService);
   private readonly config = inject(AppConfig).configuracion;
+  private readonly sesion = inject(SesionEnCurso);
   private readonly ocupado = new Ocupado();
 
   crear(solicitud: Solicitud): Promise<void> {
@@ -100,7 +106,10 @@ export class CreacionDeposito {
       this.usuario.mobile === celular || this.actualizarCelular(celular),
       this.registrarBilletera(solicitud),
     ]);
+    const vigente = this.sesion.vigencia();
     const [guardado, fin] = await this.mensajes.mientras(validando, pasos, { cierre: 'nadie' });
+    // A wait with a time limit ends even after a sign-out, when nothing may be told any more.
+    if (!vigente()) return sinContinuar();
     if (!guardado) {
       const aviso = celularSinGuardar(celular, this.config.lineaAtencion);
       await this.mensajes.mostrar(aviso, { cierre: 'tras leer' }).concluido;
@@ -113,12 +122,16 @@ export class CreacionDeposito {
     const usuario = { ...this.usuario, mobile };
     this.usuarioModel.setObjUsu({ ...this.usuarioModel.getObjUsu(), usuario });
 
-    const leida = await leer(this.cuentas.getInformacionUsuario(usuario));
+    const leida = await leerAntesDe(esperaCelular, this.cuentas.getInformacionUsuario(usuario));
     const cuenta = leida.ok && leida.valor?.resultado === 'OK' && leida.valor.objetoVO;
     if (!cuenta) return false;
-    const guardada = await leer(this.cuentas.guardarUsuario(usuario, { ...cuenta, mobile }));
+    const guardada = await leerAntesDe(
+      esperaCelular,
+      this.cuentas.guardarUsuario(usuario, { ...cuenta, mobile }),
+    );
     if (!guardada.ok || guardada.valor?.resultado !== 'OK') return false;
-    return (await leer(this.apertura.actualizarCelular(usuario, mobile))).ok;
+    const enElCore = this.apertura.actualizarCelular(usuario, mobile);
+    return (await leerAntesDe(esperaCelular, enElCore)).ok;
   }
 
   private async registrarBilletera({ datos, prueba }: Solicitud): Promise<MensajeLumira> {
