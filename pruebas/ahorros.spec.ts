@@ -156,6 +156,12 @@ test.describe('a savings account', () => {
     await expect(app.boton(confirmar)).toBeEnabled();
   });
 
+  test('can’t be opened where none is offered, which is told', async ({ app, simulador }) => {
+    simulador.en('prdproducto/listar-service').responder({ resultado: 'OK' });
+    await app.entrar(ana, { pagina: 'ahorrovista' });
+    await expect(app.mensaje('Lo sentimos')).toContainText('No se listan productos.');
+  });
+
   test('can’t be left before its number has been told', async ({ app, simulador }) => {
     await llenar(app);
     const retenida = simulador.en(guardar).retener();

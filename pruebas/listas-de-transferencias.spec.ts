@@ -49,6 +49,12 @@ for (const [pagina, operacion, salida, siNoHay] of listas) {
   }
 }
 
+test('a top-up without operators is given up', async ({ app, simulador }) => {
+  simulador.en('501').responder({ resultado: 'OK' });
+  await abrir(app, 'RecargacelularPage');
+  await terminaEn(app, sinServicio, 'home');
+});
+
 test('a member without accounts is asked for no destinations', async ({ app, simulador }) => {
   simulador.en('8002').responder([]);
   await abrir(app, 'transCuentasRegistradasPage');

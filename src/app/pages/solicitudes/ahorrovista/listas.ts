@@ -44,7 +44,7 @@ export class ListasVista {
   );
   readonly listaProducto = this.averiguar.lista(
     this.solicitudes.getProductoLinea(this.usuario, 'AV'),
-    { soloConOK: true, negada: sinProductos },
+    { soloConOK: true, negada: sinProductos, vacia: sinProductos },
   );
   readonly tipodocasociado = this.averiguar.tipoDocumento({
     carga: validando,

@@ -52,6 +52,8 @@ interface PedidoDeLista extends Pedido, ReglasDeLista {
   negada?: Mensaje | typeof enSilencio;
   /** An answer without a body. */
   sinCuerpo?: Mensaje;
+  /** A list without rows, of which nothing is said when left out. */
+  vacia?: Mensaje;
 }
 
 /** The many small things that a form asks the back end, none of which waits for another. */
@@ -84,7 +86,10 @@ export class Averiguaciones {
     const lectura = await this.leer(llamada, carga);
     if (!vigente()) return undefined;
     const listado = leerListado(lectura, pedido);
-    if (listado.ok) return listado.lista;
+    if (listado.ok) {
+      if (!listado.lista.length) this.avisar(pedido.vacia);
+      return listado.lista;
+    }
     const sinCuerpo = lectura.ok && !lectura.valor && pedido.sinCuerpo;
     this.avisar(sinCuerpo || avisoDe(listado, pedido));
     return undefined;
@@ -147,9 +152,8 @@ export class Averiguaciones {
     const sinMonto = rechazado('No existe monto.');
     const montos = await this.listar(
       this.solicitudes.getValidacionMonto(this.usuario, prdProductoId),
-      { ...pedido, negada: sinMonto },
+      { ...pedido, negada: sinMonto, vacia: sinMonto },
     );
-    if (montos?.length === 0) this.avisar(sinMonto);
     return montos?.[0];
   }
 

@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { sinServicio, type Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import { leerComision } from '@app/commons/ordenes/cotizador';
@@ -62,11 +62,13 @@ export class ConsultasGiro {
   private async leerApertura(): Promise<Apertura | Partial<Mensaje>> {
     const tipos = leerListado(await leer(this.listas.listarTipoDocumentos(this.agente)));
     if (!tipos.ok) return tipos.aviso;
+    const cedulas = tipos.lista.filter(({ code }) => String(code) === cedula);
+    if (!cedulas.length) return rechazado(sinServicio);
     const lectura = await leer(this.giros.consultar_CupoCorresponsal(this.agente));
     if (!lectura.ok) return { Error: lectura.falla };
     const { mensajeError, sedpeCupoCorrespDTO: cupo } = lectura.valor ?? {};
     if (mensajeError || !cupo) return rechazado(mensajeError ?? '', 'Alerta');
-    return { tipos: tipos.lista.filter(({ code }) => String(code) === cedula), cupo };
+    return { tipos: cedulas, cupo };
   }
 
   private contar(mensaje: Mensaje): undefined {

@@ -65,7 +65,7 @@ export class RecargacelularPage {
 
   protected readonly tipoOperador = new ListaNecesaria<Operador>(
     () => this.listas.listarTipoOperadores(this.usuario),
-    { carga: cargando, salida: 'home', sinDatos: sinServicio },
+    { carga: cargando, salida: 'home', vacia: sinServicio },
   );
   protected readonly cuentOrig = cuentasDeOrigen({
     carga: cargando,

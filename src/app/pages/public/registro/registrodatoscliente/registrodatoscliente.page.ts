@@ -158,7 +158,7 @@ export class RegistrodatosclientePage {
     const listado = leerListado(
       await this.consultas.leerEnSilencio(this.publicos.listarTipoDocumentos_SinLogin()),
     );
-    this.tiposSinLeer.set(!listado.ok);
+    this.tiposSinLeer.set(!listado.ok || !listado.lista.length);
     if (listado.ok) this.tipos.set(listado.lista);
     else this.mensajes.mostrarMensaje(listado.aviso);
   }
