@@ -22,7 +22,7 @@ test('an address of the app without a session leads to the sign-in page', async 
   await expect(page).toHaveURL('/login');
 });
 
-test('a release build does not start in a browser', async ({ app, page, simulador }) => {
+test('an app with real settings does not start in a browser', async ({ app, page, simulador }) => {
   simulador.ajustar({ production: true });
   await page.goto('/');
   await expect(page.getByRole('alert')).toContainText('solo funciona en el teléfono');
