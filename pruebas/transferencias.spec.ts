@@ -91,11 +91,11 @@ test('more than there is moves nothing and says so', async ({ app, page }) => {
   expect(agil()).toBe(0);
 });
 
-for (const [status, texto, pagina] of [
-  [409, 'No cuentas con saldo suficiente', '/home'],
-  [429, 'En este momento no tenemos servicio.', '/home'],
+for (const [status, texto] of [
+  [409, 'No cuentas con saldo suficiente'],
+  [429, 'En este momento no tenemos servicio.'],
   // The money may have moved before the server broke.
-  [500, 'no sabemos si la transferencia se realizó', '/transferenciaPage'],
+  [500, 'no sabemos si la transferencia se realizó'],
 ] as const) {
   test(`a transfer to an enrolled account that fails with ${status} says "${texto}"`, async ({
     app,
@@ -110,7 +110,7 @@ for (const [status, texto, pagina] of [
     await app.confirmarConCodigo();
     await expect(app.mensaje('Lo sentimos')).toContainText(texto);
     await app.aceptar('Lo sentimos');
-    await expect(page).toHaveURL(pagina);
+    await expect(page).toHaveURL('/home');
   });
 }
 
