@@ -21,16 +21,11 @@ export interface MensajeAbierto {
 
 /** Of a window that stays up while something goes on. */
 export interface OpcionesEspera {
-  /**
-   * The back button closes it when left out. Where that would lose an answer that can't be had again, or a
-   * step that must follow, nobody may.
-   */
+  /** When left out, a tap beside a loading window does not close it; any other window closes freely. */
   cierre?: Cierre;
 }
 
-interface OpcionesMensaje {
-  /** When left out, a tap beside a loading window does not close it; any other closes freely. */
-  cierre?: Cierre;
+interface OpcionesMensaje extends OpcionesEspera {
   /**
    * What follows when the member closes the window without a button. When left out, the same as
    * after the main button.

@@ -84,6 +84,10 @@ export class OrdengiroPage {
     void this.consultasGiro.abrir().then((apertura) => this.apertura.set(apertura));
   }
 
+  protected pedirMonto(): void {
+    this.etapa.set({ nombre: 'monto' });
+  }
+
   protected cotizar(): Promise<void> {
     return this.ocupado.correr(async () => {
       const monto = this.form.monto();
@@ -93,6 +97,10 @@ export class OrdengiroPage {
       const cotizacion = await this.consultasGiro.cotizar(monto);
       if (cotizacion) this.etapa.set({ nombre: 'cobros', cotizacion });
     });
+  }
+
+  protected pedirOrdenante({ cotizacion }: Cotizado): void {
+    this.etapa.set({ nombre: 'ordenante', cotizacion });
   }
 
   protected revisar(hasta: Cotizado): void {
