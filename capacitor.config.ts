@@ -5,8 +5,6 @@ const config: CapacitorConfig = {
   appId: 'com.velora.app',
   appName: 'Velora',
   webDir: 'dist/velora/browser',
-  // Android 15 would lay the pages under its system bars.
-  android: { adjustMarginsForEdgeToEdge: 'auto' },
   plugins: {
     // The app hides it once its first page stands.
     SplashScreen: { launchAutoHide: false },

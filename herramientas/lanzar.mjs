@@ -3,8 +3,8 @@
 // Nothing may be installed yet, so this file gets along with Node's own modules.
 import { spawnSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
-import { dirname } from 'node:path';
-import { chdir } from 'node:process';
+import { delimiter, dirname, resolve } from 'node:path';
+import { chdir, env } from 'node:process';
 import { fileURLToPath } from 'node:url';
 
 chdir(fileURLToPath(new URL('..', import.meta.url)));
@@ -21,6 +21,8 @@ const suCarpeta = dirname(process.argv[2]);
 if (existsSync(`${suCarpeta}/package-lock.json`)) {
   instalar(suCarpeta, `Installing the tools of ${suCarpeta}…`);
 }
+// The tools need a newer Node than many machines have, so the project brings its own.
+env.PATH = resolve('node_modules/.bin') + delimiter + env.PATH;
 ejecutar('node', ['--import', 'tsx', ...process.argv.slice(2)]);
 
 function instalar(carpeta, aviso) {
