@@ -173,6 +173,24 @@ test('an edit keeps the amount unless a new one is typed, and outlasts a failed 
   ]);
 });
 
+test('a group to which the member went back during an order shows how it ended', async ({
+  app,
+  simulador,
+}) => {
+  await abrirGrupo(app);
+  await fila(app, 'Inés').click();
+  await llenar(app, { 'Nuevo Saldo': '420000' });
+  const orden = simulador.en(actualizar).retener();
+  await continuar(app).click();
+  await orden.llegada;
+  await app.atrasDuranteLaEspera();
+  await app.atras();
+  await expect(fila(app, 'Inés')).toBeVisible();
+  orden.soltar();
+  await app.aceptar('Actualización con éxito');
+  await expect(fila(app, 'Inés')).toHaveAccessibleName(/420,000\.00/);
+});
+
 test('a person is removed after a yes, and a removal that failed is told', async ({
   app,
   page,

@@ -1,7 +1,7 @@
 import { provideHttpClient, withFetch } from '@angular/common/http';
 import { inject, provideAppInitializer, type ApplicationConfig } from '@angular/core';
 import { provideRouter, RouteReuseStrategy } from '@angular/router';
-import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
+import { EstrategiaDeRutas } from './commons/navegacion/estrategia-de-rutas';
 import { proveerIonic } from './ionic';
 import { LoginPage } from './pages/public/login/login.page';
 import { Equipo } from './plataforma/equipo';
@@ -17,7 +17,7 @@ export const appConfig: ApplicationConfig = {
       // Only the first page comes with the app, not even the names of the others.
       { path: '', loadChildren: async () => (await import('./app.routes')).rutas },
     ]),
-    { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },
+    { provide: RouteReuseStrategy, useExisting: EstrategiaDeRutas },
     provideAppInitializer(() => inject(Equipo).leer()),
   ],
 };

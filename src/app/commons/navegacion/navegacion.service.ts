@@ -1,9 +1,9 @@
 import { inject, Injectable, signal } from '@angular/core';
 import {
+  GuardsCheckEnd,
   NavigationEnd,
   NavigationError,
   RedirectCommand,
-  ResolveEnd,
   Router,
   type ActivatedRouteSnapshot,
 } from '@angular/router';
@@ -11,6 +11,7 @@ import { NavController } from '@ionic/angular/nav-controller';
 import type { Parametros } from '../config/app-config';
 import { Consola } from '../consola/consola';
 import { SesionEnCurso } from '../sesion/sesion-en-curso';
+import { EstrategiaDeRutas } from './estrategia-de-rutas';
 
 /** Marks a navigation that replaces all open pages. */
 const reemplazo = Symbol();
@@ -31,6 +32,7 @@ export class Navegacion {
   private readonly consola = inject(Consola);
   private readonly router = inject(Router);
   private readonly sesion = inject(SesionEnCurso);
+  private readonly estrategia = inject(EstrategiaDeRutas);
   private readonly actual = signal('');
 
   /** Route of the page that is shown, without slash and parameters. */
@@ -42,8 +44,9 @@ export class Navegacion {
   constructor() {
     this.router.events.subscribe((evento) => {
       // Nothing can stop the navigation any more, and the new page is not made yet.
-      if (evento instanceof ResolveEnd) {
-        if (this.router.currentNavigation()?.extras.info === reemplazo) this.olvidarAbiertas();
+      if (evento instanceof GuardsCheckEnd && evento.shouldActivate) {
+        this.estrategia.renueva = this.router.currentNavigation()?.extras.info === reemplazo;
+        if (this.estrategia.renueva) this.olvidarAbiertas();
         this.conZoom = pideZoom(evento.state.root);
       }
       // After a failure the router writes the present entry anew, without its seal.
@@ -54,10 +57,17 @@ export class Navegacion {
     });
   }
 
-  /** Replaces all open pages with a new one. */
+  /**
+   * Replaces all open pages with a new one. A page that is on the screen already is read anew too, but
+   * for the sign-in page, which keeps the user name that was typed.
+   */
   raiz(pagina: string, queryParams?: Parametros): Promise<boolean> {
     return this.intentar(pagina, (ruta) =>
-      this.nav.navigateRoot(ruta, { queryParams, info: reemplazo }),
+      this.nav.navigateRoot(ruta, {
+        queryParams,
+        info: reemplazo,
+        onSameUrlNavigation: ruta === '/login' ? 'ignore' : 'reload',
+      }),
     );
   }
 

@@ -1,7 +1,6 @@
 import { ChangeDetectionStrategy, Component, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { CampoMonto } from './campo-monto';
-import type { Decimales } from './mascara-monto';
+import { CampoMonto, type Decimales } from './campo-monto';
 import { montoAEnviar } from './monto-a-enviar';
 
 describe('the amount to send', () => {
@@ -45,8 +44,8 @@ describe('CampoMonto', () => {
   }
 
   /** What a browser does with inserted text: it asks first, then tells. */
-  function insertar(entrada: HTMLInputElement, data: string) {
-    const datos = { data, inputType: 'insertFromPaste', bubbles: true, cancelable: true };
+  function insertar(entrada: HTMLInputElement, data: string, inputType = 'insertFromPaste') {
+    const datos = { data, inputType, bubbles: true, cancelable: true };
     if (!entrada.dispatchEvent(new InputEvent('beforeinput', datos))) return;
     entrada.value += data;
     entrada.dispatchEvent(new InputEvent('input', datos));
@@ -62,7 +61,31 @@ describe('CampoMonto', () => {
   ])('with %d decimals takes a pasted "%s" as "%s"', async (decimales, pegado, monto) => {
     const campo = await abrir(decimales);
     insertar(campo.entrada, pegado);
-    expect([campo.entrada.value, campo.monto()]).toEqual([monto, monto]);
+    expect(campo.monto()).toBe(monto);
+    campo.entrada.dispatchEvent(new FocusEvent('blur'));
+    await vi.waitFor(() => expect(campo.entrada.value).toBe(monto));
+  });
+
+  it.each<[Decimales, string, string]>([
+    [2, '12500.50', '12.500,50'],
+    [2, '12,500.50', '12.500,50'],
+    [2, '12.500,50', '12.500,50'],
+    [2, '850,25', '850,25'],
+    [2, '285,000', '285.000'],
+    [2, '1.500.000', '1.500.000'],
+    [2, '1,500,000', '1.500.000'],
+    [2, '1500000', '1.500.000'],
+    // A slip of the finger adds no thousands to an amount that was typed without separators.
+    [2, '12500,505', '12.500,50'],
+    [0, '20.000', '20.000'],
+    [0, '20.000,00', '20.000'],
+    [0, '20000.00', '20.000'],
+  ])('with %d decimals takes "%s", typed key by key, as "%s"', async (decimales, teclas, monto) => {
+    const campo = await abrir(decimales);
+    for (const tecla of teclas) insertar(campo.entrada, tecla, 'insertText');
+    expect(campo.monto()).toBe(monto);
+    campo.entrada.dispatchEvent(new FocusEvent('blur'));
+    await vi.waitFor(() => expect(campo.entrada.value).toBe(monto));
   });
 
   it.each(['05', '1.500,', '20.000'])(

@@ -1,9 +1,18 @@
-import { ChangeDetectionStrategy, Component, computed, input, model } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  input,
+  linkedSignal,
+  model,
+} from '@angular/core';
 import { IonInput } from '@ionic/angular/ion-input';
 import type { MaskitoOptions } from '@maskito/core';
 import { EnterOculta } from '@app/directives/enter-oculta';
 import { Mascara } from '@app/directives/mascara';
-import { type Decimales, mascaraMonto } from './mascara-monto';
+import { mascaraMonto } from './mascara-monto';
+
+export type Decimales = 0 | 2;
 
 /** The field in which an amount of money is typed. */
 @Component({
@@ -11,7 +20,7 @@ import { type Decimales, mascaraMonto } from './mascara-monto';
   imports: [EnterOculta, IonInput, Mascara],
   template: `
     <ion-input
-      [appMascara]="otraMascara() ?? mascara()"
+      [appMascara]="mascara()"
       [label]="label()"
       fill="outline"
       [labelPlacement]="pista() === undefined ? 'floating' : 'stacked'"
@@ -20,8 +29,9 @@ import { type Decimales, mascaraMonto } from './mascara-monto';
       enterkeyhint="done"
       autocomplete="off"
       [disabled]="disabled()"
-      [value]="monto()"
-      (ionInput)="monto.set($event.detail.value ?? '')"
+      [value]="escrito()"
+      (ionInput)="escribir($event.detail.value ?? '')"
+      (ionBlur)="escrito.set(monto())"
       appEnterOculta
     />
   `,
@@ -45,8 +55,23 @@ export class CampoMonto {
   readonly disabled = input(false);
   /** For the wallet, which writes its amounts in another way. */
   readonly otraMascara = input<MaskitoOptions>();
-  /** The text as it stands in the field, "1.500.000,50". What is sent is its `montoAEnviar`. */
+  /** The text of the amount, "1.500.000,50". What is sent is its `montoAEnviar`. */
   readonly monto = model('');
 
-  protected readonly mascara = computed(() => mascaraMonto(this.decimales()));
+  protected readonly mascara = computed(() => this.otraMascara() ?? mascaraMonto());
+  /** Of a whole amount also the cents, which a third digit may turn into thousands. */
+  protected readonly escrito = linkedSignal<string, string>({
+    source: this.monto,
+    computation: (monto, antes) =>
+      antes && this.sinSobra(antes.value) === monto ? antes.value : monto,
+  });
+
+  protected escribir(texto: string): void {
+    this.escrito.set(texto);
+    this.monto.set(this.sinSobra(texto));
+  }
+
+  private sinSobra(texto: string): string {
+    return this.decimales() ? texto : texto.replace(/[.,]\d{0,2}$/, '');
+  }
 }

@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import type { Decimales } from './mascara-monto';
+import type { Decimales } from './campo-monto';
 import { ElegirMonto } from './elegir-monto';
 
 describe('ElegirMonto', () => {

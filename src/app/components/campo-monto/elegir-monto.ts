@@ -11,8 +11,7 @@ import {
 } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { conPuntos } from '@app/commons/dinero/mostrar-monto';
-import { CampoMonto } from './campo-monto';
-import type { Decimales } from './mascara-monto';
+import { CampoMonto, type Decimales } from './campo-monto';
 
 /** Usual amounts to choose from, and the field for another one once a button has been pressed. */
 @Component({

@@ -2,30 +2,66 @@ import type { MaskitoOptions, MaskitoPreprocessor } from '@maskito/core';
 import { maskitoNumber } from '@maskito/kit';
 import { leerMonto } from '@app/commons/dinero/leer-monto';
 
-export type Decimales = 0 | 2;
+/** How a field writes its amounts. */
+interface Escritura {
+  prefijo?: string;
+  miles: '.' | ',';
+  decimal: '.' | ',';
+}
 
-/** The mask of amounts: "." between thousands, "," before the decimals. */
-export function mascaraMonto(decimales: Decimales): MaskitoOptions {
+/** A mask for amounts. What is pasted is read before it is taken for keys. */
+export function mascaraDeMontos(
+  escritura: Escritura,
+  leerPegado: (pegado: string) => string,
+): MaskitoOptions {
   const mascara = maskitoNumber({
-    thousandSeparator: '.',
-    decimalSeparator: ',',
-    maximumFractionDigits: decimales,
+    prefix: escritura.prefijo,
+    thousandSeparator: escritura.miles,
+    decimalSeparator: escritura.decimal,
+    maximumFractionDigits: 2,
     min: 0,
   });
   return {
     ...mascara,
-    preprocessors: [leerPegado, ...(mascara.preprocessors ?? [])],
+    preprocessors: [
+      ({ elementState, data }) => ({
+        elementState,
+        data: data.length > 1 ? leerPegado(data.replace(/[$\s]/g, '')) : data,
+      }),
+      leerTecla(escritura),
+      ...(mascara.preprocessors ?? []),
+    ],
     // The kit's own would rewrite the amount when the field is left.
     plugins: [],
   };
 }
 
+/** "1.500.000,50" */
+export const mascaraMonto = (): MaskitoOptions =>
+  mascaraDeMontos({ miles: '.', decimal: ',' }, (pegado) =>
+    // The mask takes every "." for thousands: "1500.50" would grow a hundredfold.
+    /[.,]/.test(pegado) ? (leerMonto(pegado)?.replace('.', ',') ?? '') : pegado,
+  );
+
 /**
- * Reads a pasted amount before the mask does, for which every "." stands between thousands: "1500.50"
- * would grow a hundredfold. What is no amount is not pasted.
+ * People type "12500.50", "12,500.50" and "12.500,50". So either separator begins the cents, until a third
+ * digit tells that it stood between thousands.
  */
-const leerPegado: MaskitoPreprocessor = ({ elementState, data }) => {
-  const pegado = data.replace(/[$\s]/g, '');
-  if (pegado.length < 2 || !/[.,]/.test(pegado)) return { elementState, data };
-  return { elementState, data: leerMonto(pegado)?.replace('.', ',') ?? '' };
-};
+function leerTecla({ decimal }: Escritura): MaskitoPreprocessor {
+  /** The digits of an amount whose thousands were typed with separators: more of them may follow. */
+  let separadas = '';
+  return ({ elementState, data }, accion) => {
+    const { value, selection } = elementState;
+    const alFinal = accion === 'insert' && selection[0] === value.length;
+    if (!alFinal || !/^[\d.,]$/.test(data)) return { elementState, data };
+    if (!/\d/.test(data)) return { elementState, data: decimal };
+
+    const [entero = '', centavos = ''] = value.split(decimal);
+    if (centavos.length < 2) return { elementState, data };
+    const cifras = entero.replace(/\D/g, '');
+    if (cifras.length > 3 && cifras !== separadas) return { elementState, data: '' };
+    separadas = cifras + centavos + data;
+    const unido = value.replace(decimal, '');
+    return { elementState: { value: unido, selection: [unido.length, unido.length] }, data };
+  };
+}

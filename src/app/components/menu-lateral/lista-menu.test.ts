@@ -11,6 +11,7 @@ describe('an entry of the side menu', () => {
     ['lumira', 'A', 'lumira', 0],
     ['lumira', 'P', 'en-construccion', 0],
     ['/lumira', 'P', 'en-construccion', 0],
+    ['/home', 'Y', undefined, 0],
     ['/PuntosTivraPage', 'Y', undefined, 0],
     ['', 'Y', undefined, 0],
     ['/', 'Y', undefined, 0],
@@ -21,7 +22,7 @@ describe('an entry of the side menu', () => {
     const cerrarSesion = vi.fn();
     TestBed.configureTestingModule({
       providers: [
-        { provide: Navegacion, useValue: { raiz } },
+        { provide: Navegacion, useValue: { raiz, pagina: () => 'home' } },
         { provide: IdleService, useValue: { cerrarSesion } },
       ],
     });

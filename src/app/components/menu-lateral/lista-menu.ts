@@ -67,6 +67,8 @@ export class ListaMenu {
     // The empty route is the sign-in page's, which would sign the member out.
     const link = pagina.link.replace(/^\//, '');
     if (!link || link === 'PuntosTivraPage') return;
+    // Nobody loses what they have typed to a tap on the page where they are.
+    if (link === this.navegacion.pagina()) return;
     if (link === 'CerrarSesionPage') return this.sesion.cerrarSesion();
     if (link === 'lumira' && this.usuario.getSorelActivo() === 'P') {
       // For the rest of this session, whatever becomes of the switch.

@@ -1,7 +1,7 @@
-import type { MaskitoOptions, MaskitoPreprocessor } from '@maskito/core';
-import { maskitoNumber } from '@maskito/kit';
+import type { MaskitoOptions } from '@maskito/core';
 import { CONSTANTS } from '@app/commons/constants/constants';
 import { agrupar } from '@app/commons/dinero/mostrar-monto';
+import { mascaraDeMontos } from '../campo-monto/mascara-monto';
 
 /** The digits in a field's text; none for zero. */
 export const digitosDe = (texto: string): string => texto.replace(/\D/g, '').replace(/^0+/, '');
@@ -15,27 +15,11 @@ export function escribirDigitos(digitos: string, precision: number): string {
   return `$${agrupar(cifras.slice(0, punto), ',')}${decimales}`;
 }
 
-/** Lets in digits, also in groups of three. Pasted cents would make the amount grow a hundredfold. */
-const soloPesos: MaskitoPreprocessor = ({ elementState, data }) => {
-  const escrito = data.replace(/[$\s]/g, '');
-  const entero = /^(\d*|\d{1,3}([.,]\d{3})+)$/.test(escrito);
-  return { elementState, data: entero ? escrito.replace(/\D/g, '') : '' };
-};
-
-const mascara = maskitoNumber({
-  prefix: '$',
-  thousandSeparator: ',',
-  decimalSeparator: '.',
-  maximumFractionDigits: 0,
-  min: 0,
-});
-
-/** "$1,500,000" */
-export const mascaraPesos: MaskitoOptions = {
-  ...mascara,
-  preprocessors: [soloPesos, ...(mascara.preprocessors ?? [])],
-  plugins: [],
-};
+/** "$1,500,000". What is pasted may group its thousands, and has no cents. */
+export const mascaraPesos = (): MaskitoOptions =>
+  mascaraDeMontos({ prefijo: '$', miles: ',', decimal: '.' }, (pegado) =>
+    /^(\d*|\d{1,3}([.,]\d{3})+)$/.test(pegado) ? pegado.replace(/\D/g, '') : '',
+  );
 
 /** No point is typed: each digit comes in at the right, and moves the others past it. */
 export const mascaraConDecimales = (precision: number): MaskitoOptions => ({

@@ -19,7 +19,7 @@ import { digitosDe, escribirDigitos, mascaraConDecimales, mascaraPesos } from '.
   template: `
     <app-campo-monto
       label="Monto"
-      [decimales]="0"
+      [decimales]="precision() ? 2 : 0"
       [otraMascara]="mascara()"
       [monto]="escrito()"
       (montoChange)="escribir($event)"
@@ -47,7 +47,7 @@ export class NumberInputComponent implements OnInit {
   readonly amountEntered = output<number>();
 
   protected readonly mascara = computed(() =>
-    this.precision() ? mascaraConDecimales(this.precision()) : mascaraPesos,
+    this.precision() ? mascaraConDecimales(this.precision()) : mascaraPesos(),
   );
   protected readonly escrito = computed(() => escribirDigitos(this.amount(), this.precision()));
   protected readonly pesosEnteros = computed(() =>

@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, computed, inject, input, signal } from '@angular/core';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { ElegirMonto } from '@app/components/campo-monto/elegir-monto';
-import type { Decimales } from '@app/components/campo-monto/mascara-monto';
+import type { Decimales } from '@app/components/campo-monto/campo-monto';
 import { montoAEnviar } from '@app/components/campo-monto/monto-a-enviar';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import type { CuentaOrigen } from '@app/services/transferencias/cuentas';
