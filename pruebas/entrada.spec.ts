@@ -107,6 +107,22 @@ test('an empty answer leaves nobody halfway in', async ({ app, page, simulador }
   await expect(page).toHaveURL('/home');
 });
 
+for (const [respuesta, titulo, texto] of [
+  [{ mensajeError: 'Vencida' }, '¡Nueva Versión!', 'Actualiza la nueva versión'],
+  [{ resultado: 'ERROR' }, '¡Nueva Versión!', 'Actualiza la nueva versión'],
+  [{ resultado: 'ERROR', mensaje: 'En mantenimiento' }, 'Lo sentimos', 'En mantenimiento'],
+] as const) {
+  test(`a version that is answered ${JSON.stringify(respuesta)} goes no further, and says why`, async ({
+    app,
+    simulador,
+  }) => {
+    simulador.en('publicocd/lav-service').responder(respuesta);
+    await app.ingresar(ana);
+    await expect(app.mensaje(titulo)).toContainText(texto);
+    expect(simulador.en('601').peticiones).toEqual([]);
+  });
+}
+
 const rechazosDeComercio: [
   caso: string,
   preparar: (simulador: Simulador) => void,

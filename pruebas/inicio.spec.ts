@@ -72,6 +72,17 @@ test('who starts the app without a network reads so', async ({ app, page, contex
   await expect(app.mensaje('Lo sentimos')).toContainText('solo funciona con una conexión');
 });
 
+test('a lost network that is there again keeps nobody out, though no event tells so', async ({
+  app,
+  page,
+}) => {
+  await page.goto('/');
+  await expect(app.boton('Ingresar')).toBeVisible();
+  await page.evaluate(() => dispatchEvent(new Event('offline')));
+  await app.enviarIngreso(ana);
+  await expect(page).toHaveURL('/home');
+});
+
 test.describe('while the rest of the sign-in has not come', () => {
   /** Holds back the file that follows the tap, and gives the function that lets it through. */
   async function retenerIngreso(page: Page): Promise<() => Promise<void>> {

@@ -116,20 +116,23 @@ test('a verdict that comes after the page was left opens nothing', async ({
   expect(simulador.en('611').peticiones).toEqual([]);
 });
 
-test('a phone that could not be registered keeps the answers for another try', async ({
+test('right answers open the app though the bank refuses to note the phone, but not without its answer', async ({
   app,
+  page,
   simulador,
 }) => {
   await abrirPreguntas(app);
-  simulador.en('611').responder({ resultado: 'ERROR', mensaje: 'Tienes demasiados equipos.' });
+  simulador.en('611').perder();
   simulador.en('611').fallar(500, 'No disponible');
+  simulador.en('611').responder({ resultado: 'ERROR', mensaje: 'Tienes demasiados equipos.' });
   await responder(app, buenas);
-  for (const texto of ['Tienes demasiados equipos.', 'No disponible']) {
+  for (const texto of ['Al parecer se ha presentado un error', 'No disponible']) {
     await expect(app.mensaje('Lo sentimos')).toContainText(texto);
     await app.aceptar('Lo sentimos');
     await verificar(app).click();
   }
-  await expect(app.mensaje('Bienvenido')).toBeVisible();
+  await app.aceptar('Bienvenido');
+  await expect(page).toHaveURL('/home');
 });
 
 test('a member without questions is told why, and signs in again', async ({
@@ -137,12 +140,13 @@ test('a member without questions is told why, and signs in again', async ({
   page,
   simulador,
 }) => {
-  const sinPreguntas = 'Registra tus preguntas en la oficina virtual.';
-  for (const [respuesta, texto] of [
-    [{ resultado: 'OK', mensaje: 'Éxito' }, 'Al parecer se ha presentado un error.'],
-    [{ resultado: 'ERROR', mensajeError: sinPreguntas }, sinPreguntas],
-  ] as const) {
-    simulador.en('604').responder(respuesta);
+  const consulta = simulador.en('604');
+  const sinPreguntas = 'Comunícate con nuestra línea 601 555 0100';
+  const delBanco = 'Registra tus preguntas en la oficina virtual.';
+  consulta.responder({ resultado: 'OK', mensaje: 'Éxito' });
+  consulta.fallar(500, 'No existen datos para listar');
+  consulta.responder({ resultado: 'ERROR', mensajeError: delBanco });
+  for (const texto of [sinPreguntas, sinPreguntas, delBanco]) {
     await app.ingresar(carlos);
     await app.aceptar(equipoNuevo);
     await expect(app.mensaje('Lo sentimos')).toContainText(texto);

@@ -231,6 +231,28 @@ test('the registration is sent once, and a lost answer is told as an unknown res
   expect(simulador.en('4011').peticiones).toHaveLength(1);
 });
 
+test('a newcomer who has signed in meanwhile is told the end, and stays signed in', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  simulador.banco.variables['SN_ANUNCIOS_ACTIVE'] = 'N';
+  await identificarse(app);
+  await consentir(app);
+  const retenida = simulador.en('4011').retener();
+  await expect(page.getByRole('group', { name: 'Teclado numérico' })).toBeFocused();
+  await page.keyboard.type('24682468');
+  await retenida.llegada;
+  await irA(page, '/login');
+  await app.enviarIngreso(ana);
+  await expect(page).toHaveURL('/home');
+  retenida.soltar();
+  await expect(app.mensaje('Lo sentimos')).toContainText('El celular no está verificado.');
+  await app.aceptar('Lo sentimos');
+  await app.boton('Productos').click();
+  await expect(page).toHaveURL('/producto');
+});
+
 test('nobody else can finish a registration that was given up', async ({ app, page }) => {
   await identificarse(app);
   await expect(page.getByRole('checkbox', { name: 'acepto' })).toBeVisible();

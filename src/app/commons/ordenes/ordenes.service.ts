@@ -66,7 +66,8 @@ export class Ordenes {
     orden: ReturnType<Orden>,
     espera?: OpcionesEspera,
   ): Promise<void> {
-    const vigente = this.sesion.vigencia();
+    // A newcomer has no session that the sign-in page could end.
+    const vigente = this.sesion.vigenciaDelSocio();
     const mensaje = await this.mensajes.mientras(carga, orden, espera);
     // A wait with a time limit ends even after a sign-out, when nothing may be told any more.
     if (!vigente()) return sinContinuar();

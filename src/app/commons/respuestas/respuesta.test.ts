@@ -13,7 +13,7 @@ describe('an answer', () => {
   it.each<[respuesta: Respuesta, valen: (keyof typeof lectores)[]]>([
     [{ resultado: 'OK' }, ['esAprobacion', 'diceOK']],
     [{ resultado: 'OK', mensajeError: 'No' }, ['esRechazo', 'esNegativa', 'diceOK']],
-    [{ resultado: 'OK', codigoError: '0' }, ['diceOK']],
+    [{ resultado: 'OK', codigoError: '0' }, ['esAprobacion', 'diceOK']],
     [{ resultado: 'ERROR' }, ['esRechazo', 'esNegativa']],
     [{ resultado: 'FALLO' }, ['esNegativa', 'esAprobacion']],
     [{ codigoError: 'X1' }, ['esRechazo', 'esNegativa']],

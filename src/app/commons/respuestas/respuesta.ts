@@ -33,7 +33,7 @@ export const esRegistro = (respuesta: unknown): respuesta is Respuesta =>
  *   answer                                 esRechazo  esNegativa  esAprobacion  diceOK
  *   resultado "OK"                         no         no          yes           yes
  *   resultado "OK" with a mensajeError     yes        yes         no            yes
- *   resultado "OK" with a codigoError      no         no          no            yes
+ *   resultado "OK" with a codigoError      no         no          yes           yes
  *   resultado "ERROR"                      yes        yes         no            no
  *   resultado of any other kind            no         yes         yes           no
  *   a mensajeError or codigoError alone    yes        yes         no            no
@@ -42,11 +42,15 @@ export const esRegistro = (respuesta: unknown): respuesta is Respuesta =>
  *   {}                                     no         no          no            no
  */
 
-/** It refuses in so many words. Beside an "OK" a code, such as "0", says nothing. */
+/** Its code tells of an error. Beside an "OK" a code, such as "0", says nothing. */
+export const traeCodigoDeError = (respuesta: Respuesta): boolean =>
+  !!respuesta.codigoError && !diceOK(respuesta);
+
+/** It refuses in so many words. */
 export const esRechazo = (respuesta: Respuesta): boolean =>
   respuesta.resultado === 'ERROR' ||
   !!respuesta.mensajeError ||
-  (!!respuesta.codigoError && !noExiste(respuesta) && !diceOK(respuesta));
+  (traeCodigoDeError(respuesta) && !noExiste(respuesta));
 
 /** For the operations that are judged by "OK" alone: no text beside it refuses either. */
 export const esRechazoSinOK = (respuesta: Respuesta): boolean =>
@@ -58,7 +62,7 @@ export const esNegativa = (respuesta: Respuesta): boolean =>
 
 /** For passwords, codes and other gates: only a record without a refusal opens them. */
 export const esAprobacion = (respuesta: unknown): boolean =>
-  esRegistro(respuesta) && !respuesta.codigoError && !esRechazo(respuesta);
+  esRegistro(respuesta) && !traeCodigoDeError(respuesta) && !esRechazo(respuesta);
 
 /** For the operations that vouch for themselves: an answer that says nothing does not. */
 export const diceOK = ({ resultado }: Respuesta): boolean => resultado === 'OK';

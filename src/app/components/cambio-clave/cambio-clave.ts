@@ -5,7 +5,7 @@ import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { bastaLaRespuesta, juzgarOrden } from '@app/commons/ordenes/veredicto';
 import { leer } from '@app/commons/respuestas/lectura';
-import { esRechazo, noExiste } from '@app/commons/respuestas/respuesta';
+import { esRechazo, traeCodigoDeError } from '@app/commons/respuestas/respuesta';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { TecladoClave } from '../teclado-clave/teclado-clave';
 import type { Usuario } from '@app/models/usuario';
@@ -114,7 +114,7 @@ export abstract class CambioClave {
       await leer(this.seguridad.actualizarClave(usuario, claveActual, claveNueva)),
       {
         prueba: bastaLaRespuesta,
-        rechaza: (respuesta) => esRechazo(respuesta) || noExiste(respuesta),
+        rechaza: (respuesta) => esRechazo(respuesta) || traeCodigoDeError(respuesta),
       },
     );
     switch (veredicto.tipo) {

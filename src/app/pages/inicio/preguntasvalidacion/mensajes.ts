@@ -6,6 +6,9 @@ export const cargandoPreguntas: Mensaje = {
   ...danosUnMomento('Cargando preguntas de seguridad.'),
 };
 
+export const sinPreguntas = (lineaAtencion: string): string =>
+  `No encontramos preguntas de seguridad a tu nombre, y sin ellas no puedes ingresar desde este teléfono. Comunícate con nuestra línea ${lineaAtencion} para más información.`;
+
 export const respuestasInvalidas: Mensaje = {
   Tipo: 'Error',
   Titulo: 'Lo sentimos',

@@ -4,18 +4,13 @@ import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
-import {
-  fallo,
-  falloFinal,
-  rechazado,
-  validando,
-} from '@app/commons/mensajemodal/mensajes-comunes';
+import { fallo, falloFinal, validando } from '@app/commons/mensajemodal/mensajes-comunes';
 import { AppConfig } from '@app/commons/config/app-config';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
-import { bastaLaRespuesta, juzgarOrden } from '@app/commons/ordenes/veredicto';
+import { sinDatos } from '@app/commons/respuestas/falla';
 import { leer } from '@app/commons/respuestas/lectura';
 import { diceOK, esAprobacion, textoRechazo } from '@app/commons/respuestas/respuesta';
 import { MenuLogin } from '@app/commons/sesion/menu-login';
@@ -34,7 +29,7 @@ import {
   type PreguntasUsuario,
 } from '@app/services/security/autenticar.service';
 import { llavesIngreso } from '@app/services/security/llaves-ingreso';
-import { bienvenida, cargandoPreguntas, respuestasInvalidas } from './mensajes';
+import { bienvenida, cargandoPreguntas, respuestasInvalidas, sinPreguntas } from './mensajes';
 
 /** Milliseconds for which the loading window stays once the questions are there. */
 const pausaPreguntas = 2000;
@@ -120,16 +115,19 @@ export class PreguntasvalidacionPage {
     void this.navegacion.raiz('login');
   }
 
-  /** Lets the member in once the phone is noted. It does no harm to note it again after a lost answer. */
+  /**
+   * Lets the member in once the back end has answered, even with a refusal to note the phone. It does no
+   * harm to note it again after a lost answer.
+   */
   private async registrarDispositivoNuevo(): Promise<Mensaje> {
-    const registro = this.autenticar.registroDispositivo(
-      this.usuario,
-      this.config.terminal!,
-      this.registrarTelefono() ? 'Y' : 'N',
+    const registro = await leer(
+      this.autenticar.registroDispositivo(
+        this.usuario,
+        this.config.terminal!,
+        this.registrarTelefono() ? 'Y' : 'N',
+      ),
     );
-    const veredicto = juzgarOrden(await leer(registro), { prueba: bastaLaRespuesta });
-    if (veredicto.tipo === 'rechazada') return rechazado(veredicto.texto);
-    if (veredicto.tipo !== 'hecha') return fallo(veredicto.falla);
+    if (!registro.ok) return fallo(registro.falla);
     this.sesion.abrir();
     return bienvenida(this.paginaInicial);
   }
@@ -137,17 +135,18 @@ export class PreguntasvalidacionPage {
   private async listarPreguntasUsuario(): Promise<void> {
     const carga = this.mensajes.mostrarMensaje(cargandoPreguntas);
     const lectura = await leer(this.autenticar.consultarPreguntasUsuario(this.usuario));
-    if (!lectura.ok) {
+    if (!lectura.ok && !sinDatos(lectura.falla)) {
       carga.cerrar();
       this.mensajes.mostrarMensaje(fallo(lectura.falla));
       return;
     }
-    const preguntas = lectura.valor?.[llavesIngreso.preguntas];
+    const respuesta = (lectura.ok && lectura.valor) || {};
+    const preguntas = respuesta[llavesIngreso.preguntas];
     if (!preguntas?.question1 || !preguntas.question2) {
-      const respuesta = lectura.valor ?? {};
       // Beside its "OK" an answer's `mensaje` tells of a success.
       const motivo = diceOK(respuesta) ? respuesta.mensajeError : textoRechazo(respuesta);
-      return this.terminar(errorHacia('login', rechazado(motivo ?? '')));
+      const Mensaje = motivo || sinPreguntas(this.config.configuracion.lineaAtencion);
+      return this.terminar(errorHacia('login', { Mensaje }));
     }
     this.listadoPreguntas.set(preguntas);
     this.cierreCarga = setTimeout(() => carga.cerrar(), pausaPreguntas);

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { fallo, sinConexion } from '@app/commons/mensajemodal/mensajes-comunes';
+import { fallo, rechazado, sinConexion } from '@app/commons/mensajemodal/mensajes-comunes';
 import { AppConfig } from '@app/commons/config/app-config';
 import { Eventos } from '@app/commons/eventos';
 import { leer } from '@app/commons/respuestas/lectura';
@@ -30,7 +30,8 @@ export class AccesoApp {
   async preparar(): Promise<Alto | undefined> {
     const sinDireccion = await this.buscarDireccion();
     if (sinDireccion) return sinDireccion;
-    if (this.config.getConexion() === 'desconectado') return new Alto(sinConexion);
+    // Asked anew: after a standby the phone tells of a lost network, but not always of its return.
+    if (!navigator.onLine) return new Alto(sinConexion);
     const versionRechazada = await this.verificarVersion();
     await this.leerTiempoInactividad();
     return versionRechazada;
@@ -61,8 +62,10 @@ export class AccesoApp {
   private async verificarVersion(): Promise<Alto | undefined> {
     const lectura = await leer(this.publicos.verificarVersion(this.config.terminal!));
     if (!lectura.ok) return new Alto(fallo(lectura.falla));
-    if (lectura.valor.mensajeError) return new Alto(versionVencida);
-    return lectura.valor.resultado === 'OK' ? undefined : new Alto();
+    const { resultado, mensaje, mensajeError } = lectura.valor;
+    if (mensajeError) return new Alto(versionVencida);
+    if (resultado === 'OK') return undefined;
+    return new Alto(mensaje ? rechazado(mensaje) : versionVencida);
   }
 
   private async leerTiempoInactividad(): Promise<void> {

@@ -5,7 +5,7 @@ import { Eventos } from '@app/commons/eventos';
 import { sesionTerminada } from '@app/commons/respuestas/falla';
 import { leer } from '@app/commons/respuestas/lectura';
 import { leerListado, sinListaHacia } from '@app/commons/respuestas/listado';
-import { leerLista } from '@app/commons/respuestas/respuesta';
+import { leerLista, traeCodigoDeError } from '@app/commons/respuestas/respuesta';
 import { CuentalumiraModel } from '@app/models/cuenta-lumira.model';
 import { DatafonoModel, type Datafono } from '@app/models/datafono.model';
 import { TemaUsuarioModel } from '@app/models/tema-usuario.model';
@@ -39,7 +39,7 @@ export class EntradaComercio {
     this.propiedades.temaService = temaComercio;
     this.eventos.publicar('temaUsuario');
     const lectura = await leer(this.productos.copiarProductosComercio(ingreso));
-    const rechazada = lectura.ok && lectura.valor?.codigoError;
+    const rechazada = lectura.ok && lectura.valor && traeCodigoDeError(lectura.valor);
     return rechazada ? new Alto(productosSinCopiar) : undefined;
   }
 

@@ -111,17 +111,13 @@ export class Ingreso {
     if (alto) await this.detener(alto, form);
   }
 
-  private async detener({ mensaje, opciones }: Alto, form: FormIngreso): Promise<void> {
+  private async detener({ mensaje = fallo(), opciones }: Alto, form: FormIngreso): Promise<void> {
     const { conSesion, vaciarClave, pagina, parametros, usuario } = opciones;
     const entro = this.usuario.getObjUsu() !== undefined;
     if (vaciarClave || entro) form.clave.set('');
     if (entro && !conSesion) this.menuLogin.logout();
-    if (pagina) {
-      if (await this.navegacion.adelante(pagina, parametros)) return;
-      mensaje = fallo();
-    }
+    if (pagina && (await this.navegacion.adelante(pagina, parametros))) return;
     this.cerrarSobrante(usuario);
-    if (!mensaje) return;
     if (!conSesion) return void this.mensajes.mostrarMensaje(mensaje);
 
     // Only the button leads on. Whoever is on another page by then does not stay signed in.

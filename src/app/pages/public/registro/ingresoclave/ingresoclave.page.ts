@@ -5,6 +5,7 @@ import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { rechazado, validando } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { leer } from '@app/commons/respuestas/lectura';
+import { SesionEnCurso } from '@app/commons/sesion/sesion-en-curso';
 import { TecladoClave } from '@app/components/teclado-clave/teclado-clave';
 import { registroModel } from '@app/models/registro.model';
 import { PublicosService } from '@app/services/public/publicos.service';
@@ -46,6 +47,7 @@ export class IngresoclavePage {
   private readonly publicos = inject(PublicosService);
   private readonly ordenes = inject(Ordenes);
   private readonly registro = inject(registroModel);
+  private readonly sesion = inject(SesionEnCurso);
   private readonly teclado = viewChild.required(TecladoClave);
   private readonly registroUsuario = this.registro.getObjRegistro() as
     Omit<RegistroCliente, 'clave'> | undefined;
@@ -89,11 +91,14 @@ export class IngresoclavePage {
     // Spent: whoever goes back while the request is on its way can't send it again.
     this.registro.vaciarObjregistro();
     const cliente = { ...this.registroUsuario!, clave };
+    const enRegistro = this.sesion.vigencia();
     return this.ordenes.ordenar(validando, async () => {
       const lectura = await leer(
         this.publicos.registroCompletoUsuarioSedpe(cliente, this.dispositivo),
       );
-      return contarRegistro(lectura, this.nombreEntidad);
+      const fin = contarRegistro(lectura, this.nombreEntidad);
+      // Whoever has gone to the sign-in page meanwhile may be signing in: to open it anew would end that.
+      return enRegistro() ? fin : { ...fin, MetodoNavegacion: 'pop' };
     });
   }
 }
