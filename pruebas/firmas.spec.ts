@@ -71,13 +71,51 @@ test('a document that can’t be processed is told after its signature', async (
   await expect(page.locator('app-documentos-firmar app-header')).toContainText('FIRMA DOCUMENTOS');
 });
 
-test('a lost answer to the code is an unknown result', async ({ app, page, simulador }) => {
+test('a signature whose answer is lost is processed, and told as done', async ({
+  app,
+  page,
+  simulador,
+}) => {
   await abrirDocumento(app, /Pagaré/);
   simulador.en(comprobar).perder();
   await page.getByLabel('Código de Verificación').fill(simulador.banco.codigos.at(-1)!.codigo);
   await app.boton('FIRMAR').click();
-  await expect(app.mensaje('Lo sentimos')).toContainText('revisa "Documentos firmados"');
+  await app.aceptar('Firma de documento exitoso');
+  await expect.poll(() => simulador.banco.libro(libroFirmas)[1]!.procesada).toBe(true);
 });
+
+for (const [caso, seguir] of [
+  ['signs again', (app: App) => app.boton('FIRMAR').click()],
+  [
+    'looks for it among the signed documents',
+    async (app: App) => {
+      await app.atras();
+      await app.atras();
+      await app.boton('Documentos firmados').click();
+    },
+  ],
+] as const) {
+  test(`a signature in doubt is processed when the member ${caso}`, async ({
+    app,
+    page,
+    simulador,
+  }) => {
+    await abrirDocumento(app, /Pagaré/);
+    simulador.en(comprobar).fallar(504);
+    await page.getByLabel('Código de Verificación').fill(simulador.banco.codigos.at(-1)!.codigo);
+    await app.boton('FIRMAR').click();
+    await expect(app.mensaje('Lo sentimos')).toContainText('revisa "Documentos firmados"');
+    await app.aceptar('Lo sentimos');
+
+    simulador.en(comprobar).perder();
+    simulador.en('firma/consulta-firmas-exitosas').fallar(503);
+    await app.boton('FIRMAR').click();
+    await app.aceptar('Lo sentimos');
+    expect(simulador.en(procesar).peticiones).toEqual([]);
+    await seguir(app);
+    await expect.poll(() => simulador.banco.libro(libroFirmas)[1]!.procesada).toBe(true);
+  });
+}
 
 test.describe('with a key that is shown', () => {
   async function firmar(app: App): Promise<void> {

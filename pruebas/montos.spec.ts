@@ -8,7 +8,10 @@ test('an amount typed key by key, as the screens write it, does not grow a hundr
 }) => {
   await app.entrar(ana, { pagina: 'pagos' });
   await page.getByRole('button', { name: 'CREDITO EDUCATIVO' }).click();
-  await page.getByLabel('Ingresa el valor a').pressSequentially('12,500.50');
+  const valor = page.getByLabel('Ingresa el valor a');
+  // Keys that come before the window stands go nowhere.
+  await valor.click();
+  await valor.pressSequentially('12,500.50');
   await app.boton('Aceptar').click();
   await expect(page.getByText('Total a Pagar')).toContainText('$12,500.50');
 

@@ -41,11 +41,12 @@ export class CodigootpService {
       numeroCelular: usuario.mobile,
     };
     // Public, although it carries the member.
-    return this.directa.enviar('cli-sedpe/op-sedpe-pservice', {
-      tipoOperacion: 8,
-      sedpeGenerarOTPDTO,
-      usuario,
-    });
+    return this.directa.enviar(
+      'cli-sedpe/op-sedpe-pservice',
+      { tipoOperacion: 8, sedpeGenerarOTPDTO, usuario },
+      // The code can't be had again, and waits for the member's return.
+      { trasLaSalida: true },
+    );
   }
 
   /** No screen calls it; they use `CodigoOTPService`. */

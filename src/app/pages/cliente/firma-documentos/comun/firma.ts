@@ -1,5 +1,13 @@
 import { diaIso, fechaHoraIso, leerMomento } from '@app/commons/fecha';
-import type { Firma } from '@app/services/cliente/firmaDocumentos/firma-documentos.service';
+import { diceOK } from '@app/commons/respuestas/respuesta';
+import type {
+  Firma,
+  RespuestaFirmas,
+} from '@app/services/cliente/firmaDocumentos/firma-documentos.service';
+
+/** This server's refusals are not read: any answer but "OK" with its `firmas` stands for none. */
+export const leerFirmas = (respuesta: RespuestaFirmas | null): Firma[] =>
+  respuesta && diceOK(respuesta) && Array.isArray(respuesta.firmas) ? respuesta.firmas : [];
 
 export const tituloFirma = ({ entidad, nombreDocumento, cadenaDocumentoId }: Firma): string =>
   `${entidad} - ${nombreDocumento} # ${cadenaDocumentoId}`;

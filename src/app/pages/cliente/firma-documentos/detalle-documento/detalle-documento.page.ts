@@ -3,7 +3,6 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonInput } from '@ionic/angular/ion-input';
-import { Consola } from '@app/commons/consola/consola';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { enPantalla } from '@app/commons/navegacion/en-pantalla';
 import { Entrega } from '@app/commons/navegacion/entrega';
@@ -13,6 +12,7 @@ import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { leer } from '@app/commons/respuestas/lectura';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { SesionEnCurso } from '@app/commons/sesion/sesion-en-curso';
+import { socioActual } from '@app/commons/sesion/socio-actual';
 import { Ficha } from '@app/components/ficha/ficha';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
@@ -21,8 +21,9 @@ import {
   FirmaDocumentosService,
   type Firma,
 } from '@app/services/cliente/firmaDocumentos/firma-documentos.service';
+import { contarFirma, firmando, juzgarProceso } from '../comun/fin-firma';
 import { conClaveALaVista, fechaCreacionDesc, tituloFirma } from '../comun/firma';
-import { contarFirma, firmando, juzgarCodigo, juzgarProceso, sinProcesar } from './fin-firma';
+import { ProcesoDeFirmas } from '../comun/proceso-de-firmas';
 
 /** Milliseconds that the server is given to process a document, whenever it answers. */
 const tiempoDeProceso = 8000;
@@ -38,13 +39,14 @@ const tiempoDeProceso = 8000;
 })
 export class DetalleDocumentoPage {
   private readonly firmas = inject(FirmaDocumentosService);
+  private readonly proceso = inject(ProcesoDeFirmas);
   private readonly mensajes = inject(MensajeService);
   private readonly navegacion = inject(Navegacion);
   private readonly ordenes = inject(Ordenes);
   private readonly sesion = inject(SesionEnCurso);
-  private readonly consola = inject(Consola);
   private readonly enPantalla = enPantalla();
   private readonly ocupado = new Ocupado();
+  private readonly celular = socioActual().mobile;
 
   protected readonly documento = inject(Entrega).recibir<Firma>();
   protected readonly conClave = !!this.documento && conClaveALaVista(this.documento);
@@ -68,24 +70,10 @@ export class DetalleDocumentoPage {
     void (this.conClave ? this.firmarDocumento(documento) : this.validarOtp(documento));
   }
 
-  private validarOtp({ firmaId, documentoId }: Firma): Promise<void> {
+  private validarOtp(documento: Firma): Promise<void> {
     const otp = this.codigoOtp().trim();
-    const firmar = async () => {
-      const veredicto = juzgarCodigo(
-        await leer(this.firmas.validarOtp({ firmaId, documentoId, otp })),
-      );
-      if (veredicto.tipo === 'hecha') void this.procesarDocumentoFirmado(documentoId);
-      return contarFirma(veredicto);
-    };
+    const firmar = async () => contarFirma(await this.proceso.firmar(documento, otp, this.celular));
     return this.ordenes.ordenar(firmando, firmar, { cierre: 'nadie' });
-  }
-
-  /** The signature stands, whatever becomes of this. */
-  private async procesarDocumentoFirmado(documentoId: Firma['documentoId']): Promise<void> {
-    const veredicto = juzgarProceso(await leer(this.firmas.procesarDocumento({ documentoId })));
-    if (veredicto.tipo === 'hecha') return;
-    this.consola.Error('No se pudo procesar un documento firmado', veredicto);
-    this.mensajes.mostrarMensaje(sinProcesar(veredicto), { cierre: 'tras leer' });
   }
 
   private firmarDocumento({ firmaId, cadenaDocumentoId }: Firma): Promise<void> {

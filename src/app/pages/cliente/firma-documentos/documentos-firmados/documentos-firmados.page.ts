@@ -4,9 +4,9 @@ import { EstadoLista } from '@app/components/estado-lista/estado-lista';
 import { Ficha } from '@app/components/ficha/ficha';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
-import { FirmaDocumentosService } from '@app/services/cliente/firmaDocumentos/firma-documentos.service';
 import { fechaFirmaDesc, tituloFirma } from '../comun/firma';
 import { listarFirmas } from '../comun/lista-firmas';
+import { ProcesoDeFirmas } from '../comun/proceso-de-firmas';
 
 /** The documents that the member has signed. */
 @Component({
@@ -36,11 +36,11 @@ import { listarFirmas } from '../comun/lista-firmas';
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class DocumentosFirmadosPage {
-  private readonly firmas = inject(FirmaDocumentosService);
+  private readonly proceso = inject(ProcesoDeFirmas);
 
   protected readonly titulo = tituloFirma;
   protected readonly fecha = fechaFirmaDesc;
   protected readonly firmados = listarFirmas('Obteniendo Documentos Firmados.', (socio) =>
-    this.firmas.obtenerFirmasExitosas(socio),
+    this.proceso.obtenerFirmasExitosas(socio),
   );
 }

@@ -5,8 +5,8 @@ import {
   inject,
   input,
   signal,
+  type OnInit,
 } from '@angular/core';
-import type { Datos } from '@app/commons/datos';
 import { textoDelCuerpo, type Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
@@ -15,6 +15,7 @@ import type { Falla } from '@app/commons/respuestas/falla';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { DatosConfirmar } from '@app/components/datos-confirmar/datos-confirmar';
 import { CodigootpService } from '@app/services/transacciones/codigootp.service';
+import type { CodigoEntregado } from './codigos-entregados';
 import { cuentaRegresiva } from './cuenta-regresiva';
 
 /** The code with which the member collects the cash, and how long it is still good. */
@@ -22,8 +23,8 @@ import { cuentaRegresiva } from './cuenta-regresiva';
   selector: 'app-codigo-retiro',
   imports: [DatosConfirmar],
   template: `
-    <app-datos-confirmar titulo="Tu código de retiro:" [datos]="datos()">
-      <p class="codigo">{{ codigo() }}</p>
+    <app-datos-confirmar titulo="Tu código de retiro:" [datos]="entregado().datos">
+      <p class="codigo">{{ entregado().codigo }}</p>
     </app-datos-confirmar>
     <p>
       Vence en: <strong role="timer">{{ timehtml() }}</strong>
@@ -47,22 +48,26 @@ import { cuentaRegresiva } from './cuenta-regresiva';
   `,
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class CodigoRetiro {
+export class CodigoRetiro implements OnInit {
   private readonly codigos = inject(CodigootpService);
   private readonly mensajes = inject(MensajeService);
   private readonly consultas = new Consultas();
   private readonly usuario = socioActual();
   private reloj?: ReturnType<typeof setInterval>;
 
-  readonly codigo = input.required<string>();
-  readonly datos = input.required<Datos>();
+  readonly entregado = input.required<CodigoEntregado>();
 
   /** Empty until the first second has passed. */
   protected readonly timehtml = signal('');
 
   constructor() {
     inject(DestroyRef).onDestroy(() => clearInterval(this.reloj));
-    void this.tiempoOTP();
+  }
+
+  ngOnInit(): void {
+    const { vence } = this.entregado();
+    if (vence) this.cronometro(vence);
+    else void this.tiempoOTP();
   }
 
   private async tiempoOTP(): Promise<void> {
@@ -72,7 +77,10 @@ export class CodigoRetiro {
       return;
     }
     const minutos = Number.parseInt(String(lectura.valor?.admSystemVariablesVO?.valor), 10);
-    if (!Number.isNaN(minutos)) this.cronometro(Date.now() + minutos * 60_000);
+    if (Number.isNaN(minutos)) return;
+    const entregado = this.entregado();
+    entregado.vence = entregado.llegada + minutos * 60_000;
+    this.cronometro(entregado.vence);
   }
 
   /** By the clock: timers sleep when the phone does. */
@@ -86,8 +94,8 @@ export class CodigoRetiro {
 }
 
 /**
- * Only this page has the code. So the window leads nowhere, not even when the session has ended, and never
- * says to close the app, as the general text does.
+ * The window leads nowhere, not even when the session has ended: the member may be reading the code out. It
+ * never says to close the app, as the general text does, which would lose the code.
  */
 const sinValidez = (falla: Falla): Mensaje =>
   textoDelCuerpo(falla.error)

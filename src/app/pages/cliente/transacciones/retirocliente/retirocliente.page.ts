@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { AppConfig } from '@app/commons/config/app-config';
-import type { Datos } from '@app/commons/datos';
 import { fallo, rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
@@ -24,12 +24,21 @@ import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { ListaNecesaria } from '../comun/lista-necesaria';
 import { CodigoRetiro } from './codigo-retiro';
+import { CodigosEntregados } from './codigos-entregados';
 import { datosAConfirmar, datosDelCodigo, type Retiro } from './retiro';
 
 /** Gives the member a code with which cash is handed out, without a card. */
 @Component({
   selector: 'app-retirocliente',
-  imports: [CampoMonto, CodigoRetiro, CotizarYOrdenar, ElegirOpcion, HeaderComponent, IonContent],
+  imports: [
+    CampoMonto,
+    CodigoRetiro,
+    CotizarYOrdenar,
+    ElegirOpcion,
+    HeaderComponent,
+    IonButton,
+    IonContent,
+  ],
   templateUrl: './retirocliente.page.html',
   hostDirectives: [Acento],
   changeDetection: ChangeDetectionStrategy.OnPush,
@@ -40,6 +49,7 @@ export class RetiroclientePage {
   private readonly giros = inject(GirosService);
   private readonly codigos = inject(CodigootpService);
   private readonly transferencias = inject(TransferenciaService);
+  private readonly codigosEntregados = inject(CodigosEntregados);
   private readonly usuario = socioActual();
 
   protected readonly canales = ['Otros Medios de retiro'];
@@ -63,7 +73,8 @@ export class RetiroclientePage {
     const monto = montoAEnviar(this.monto());
     return canal && cuenta && monto ? { canal, cuenta, monto: Number(monto) } : undefined;
   });
-  protected readonly entregado = signal<{ codigo: string; datos: Datos } | undefined>(undefined);
+  /** Empty while the member asks for a code. */
+  protected readonly entregados = signal(this.codigosEntregados.vigentes(this.usuario.username));
 
   protected readonly pasos: Pasos<Retiro> = {
     titulo: 'RETIRO PLATA',
@@ -81,7 +92,12 @@ export class RetiroclientePage {
   };
 
   constructor() {
-    void this.cuentOrigLembo.cargar();
+    if (!this.entregados().length) void this.cuentOrigLembo.cargar();
+  }
+
+  protected pedirOtro(): void {
+    this.entregados.set([]);
+    if (!this.cuentOrigLembo.elementos().length) void this.cuentOrigLembo.cargar();
   }
 
   protected cancelar(): void {
@@ -111,7 +127,12 @@ export class RetiroclientePage {
     const fin = juzgarOrden(lectura, { prueba: (valor) => valor.sedpeGenerarOTPDTO?.codigoOtp });
     switch (fin.tipo) {
       case 'hecha':
-        this.entregado.set({ codigo: fin.prueba, datos: datosDelCodigo({ ...retiro, comision }) });
+        this.codigosEntregados.guardar(
+          this.usuario.username,
+          fin.prueba,
+          datosDelCodigo({ ...retiro, comision }),
+        );
+        this.entregados.set(this.codigosEntregados.vigentes(this.usuario.username));
         return undefined;
       case 'rechazada':
         return errorHacia('home', {
