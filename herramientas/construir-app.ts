@@ -45,11 +45,7 @@ export const compilar = (
   spawn(
     'npx',
     ['ng', 'build', '--configuration', construccion, '--output-path', carpeta, ...opciones],
-    {
-      stdio: 'inherit',
-      // Joins the many small files that always load together: they compress better, and come sooner.
-      env: { ...process.env, NG_BUILD_OPTIMIZE_CHUNKS: '1' },
-    },
+    { stdio: 'inherit' },
   );
 
 export const carpetaWeb = (carpeta: string): string => `${carpeta}/browser`;
