@@ -85,7 +85,7 @@ test('a member opens a wallet with her own number, and can use it at once', asyn
     },
   ]);
   expect([...simulador.banco.libro(autorizador).registradas]).toEqual([ana]);
-  expect(simulador.en('aduser/consultar-service').peticiones).toEqual([]);
+  expect(simulador.en('aduser/actualizar-service').peticiones).toEqual([]);
 });
 
 test('another number becomes the member’s own, and nobody can leave before it is', async ({
@@ -122,6 +122,27 @@ test('another number becomes the member’s own, and nobody can leave before it 
   expect(simulador.en('aduser/actualizar-service').peticiones).toMatchObject([
     { objetoVO: { mobile: otroCelular } },
   ]);
+});
+
+test('nothing is opened in a session that has ended, and the form outlasts a doubt about it', async ({
+  app,
+  apertura,
+  billetera,
+  page,
+  simulador,
+}) => {
+  await apertura.comoSocia();
+  simulador.en('aduser/consultar-service').perder();
+  await apertura.completar();
+  await app.boton('CONFIRMAR').click();
+  await billetera.responder('No pudimos comprobar tu sesión');
+
+  simulador.banco.abrirSesion(simulador.banco.socio(ana)!);
+  await apertura.continuar.click();
+  await app.boton('CONFIRMAR').click();
+  await billetera.responder('Tu sesión ha finalizado');
+  await expect(page).toHaveURL('/login');
+  expect(simulador.en('DAXCDE').peticiones).toEqual([]);
 });
 
 test('a wallet whose number was not stored is told of, and not taken for a failure later', async ({

@@ -103,6 +103,39 @@ test.describe('from a product', () => {
     expect(simulador.en('DAXRDE').peticiones).toEqual([]);
   });
 
+  for (const [caso, intervenir, dicho, pagina] of [
+    [
+      'that another phone has ended',
+      ({ banco }) => banco.abrirSesion(banco.socio(valentina)!),
+      'Tu sesión ha finalizado',
+      '/login',
+    ],
+    [
+      'of which nobody knows',
+      (simulador) => simulador.en('aduser/consultar-service').perder(),
+      'No pudimos comprobar tu sesión',
+      '/recarga-entidad',
+    ],
+  ] satisfies [string, (simulador: Simulador) => unknown, string, string][]) {
+    test(`in a session ${caso} no money leaves the product`, async ({
+      app,
+      billetera,
+      page,
+      simulador,
+    }) => {
+      const enLaCuenta = app.diferencia(valentina);
+      await llenar(app, billetera, '50000');
+      await app.boton('RECARGAR').click();
+      await billetera.darCodigo();
+      await expect(app.boton('CONFIRMAR')).toBeVisible();
+      intervenir(simulador);
+      await app.boton('CONFIRMAR').click();
+      await billetera.responder(dicho);
+      await expect(page).toHaveURL(pagina);
+      expect(enLaCuenta()).toBe(0);
+    });
+  }
+
   test('after a refusal, whatever its words, only the credit is repeated', async ({
     app,
     billetera,

@@ -234,12 +234,23 @@ test('contacts that cannot be read are not told as none', async ({ app, billeter
   await expect(page.getByText('Mateo Salazar')).toBeVisible();
 });
 
-test('a favourite wallet fills the number', async ({ app, billetera, page }) => {
+test('a favourite wallet fills the number, and is paid at its ten digits', async ({
+  app,
+  billetera,
+  page,
+}) => {
+  billetera.de().favoritos[0]!.celular = `57${mateo}`;
   await billetera.entrar(...buscarReceptor, 'Listar mis favoritos');
   await expect(page.getByRole('heading', { level: 2 })).toHaveText(['Mateo']);
   await page.getByRole('button', { name: 'Mateo' }).click();
-  await expect(page.getByRole('textbox', { name: 'Celular' })).toHaveValue(mateo);
+  await expect(page.getByRole('textbox', { name: 'Celular' })).toHaveValue(`57${mateo}`);
   await expect(app.boton('Confirma Envío')).toBeDisabled();
+  await llenar(app, '15000');
+  await app.boton('Confirma Envío').click();
+  await billetera.responder('Destinatario', 'CONFIRMAR');
+  await billetera.darCodigo();
+  await billetera.responder('TRANSACCIÓN EXITOSA');
+  expect(billetera.de(mateo).movimientos.at(-1)?.valor).toBe(15_000);
 });
 
 test('a favourite is gone only when the partner has deleted it', async ({

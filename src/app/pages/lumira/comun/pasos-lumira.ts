@@ -1,18 +1,21 @@
 import { DestroyRef, inject, Injectable } from '@angular/core';
-import { Subject, type Observable } from 'rxjs';
+import { from, Subject, type Observable } from 'rxjs';
 import { Dialogos } from '@app/commons/dialogos/dialogos.service';
 import type { OpcionesEspera } from '@app/commons/mensajemodal/mensaje.service';
 import { enPantalla } from '@app/commons/navegacion/en-pantalla';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { juzgarOrden } from '@app/commons/ordenes/veredicto';
+import { sesionTerminada } from '@app/commons/respuestas/falla';
 import { leer } from '@app/commons/respuestas/lectura';
 import {
   errorLumira,
   type MensajeLumira,
 } from '@app/components/mensaje-lumira-modal/mensaje-lumira';
 import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
+import type { Usuario } from '@app/models/usuario';
 import { UsuarioLumiraModel } from '@app/models/usuario-lumira.model';
+import { UserService } from '@app/services/cliente/user.service';
 import {
   BilleteraService,
   type Costos,
@@ -32,6 +35,14 @@ export interface Cotizacion extends Cotizable {
   aceptada?: (respuesta: RespuestaLumira) => boolean;
 }
 
+const sesionCerrada = errorLumira(
+  'Tu sesión ha finalizado y no se realizó ninguna operación. Debes volver a ingresar.',
+  '/login',
+);
+const sesionSinComprobar = errorLumira(
+  'No pudimos comprobar tu sesión y no se realizó ninguna operación. Inténtalo de nuevo.',
+);
+
 /**
  * The steps of which the wallet's movements are made. Those before the order tell their own
  * failure and then give nothing, so that whoever asked only has to stop. They outlive the page that
@@ -41,6 +52,7 @@ export interface Cotizacion extends Cotizable {
 export class PasosLumira {
   private readonly billetera = inject(BilleteraService);
   private readonly usuarioLumira = inject(UsuarioLumiraModel);
+  private readonly cuentas = inject(UserService);
   private readonly mensajes = inject(MensajeLumiraService);
   private readonly dialogos = inject(Dialogos);
   private readonly navegacion = inject(Navegacion);
@@ -66,6 +78,21 @@ export class PasosLumira {
   /** Runs the steps of one movement, unless another one is under way. */
   mover(pasos: () => Promise<unknown>): Promise<void> {
     return this.ordenes.enExclusiva(pasos);
+  }
+
+  /**
+   * Tells whether the back end still knows the session, which a sign-in on another phone ends. For an order
+   * that begins without it and can't be completed then. Only a plain yes lets it begin.
+   */
+  async comprobarSesion(carga: string, usuario: Usuario): Promise<boolean> {
+    const pedida = leer(this.cuentas.getInformacionUsuario(usuario));
+    const lectura = await this.mensajes.consultar(carga, from(pedida));
+    if (lectura?.ok && lectura.valor?.resultado === 'OK') return true;
+    if (lectura) {
+      const terminada = !lectura.ok && sesionTerminada(lectura.falla);
+      this.mensajes.mostrar(terminada ? sesionCerrada : sesionSinComprobar);
+    }
+    return false;
   }
 
   async cotizar(cotizacion: Cotizacion, monto: string): Promise<Costos | undefined> {

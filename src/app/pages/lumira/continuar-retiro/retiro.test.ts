@@ -17,13 +17,18 @@ it('reads the day of a pending withdrawal before its month', () => {
 });
 
 it.each([
-  ['CER_404', 'negado'],
+  ['DAXCMV_500', 'CER_404', 'negado'],
+  ['DAXCMV_404', undefined, 'negado'],
   // A partner that is out of order says nothing of the withdrawal.
-  [undefined, undefined],
-])('a refusal with %s inside tells of an earlier withdrawal "%s"', (codigoResultado, estado) => {
-  const { data } = respuesta({ codigoResultado, estadoRetiro: 'vencido' });
-  expect(leerConsultado({ codigoRespuesta: 'DAXCMV_500', data })).toBe(estado);
-});
+  ['DAXCMV_500', undefined, undefined],
+  ['', undefined, undefined],
+])(
+  '%s around %s tells of an earlier withdrawal "%s"',
+  (codigoRespuesta, codigoResultado, estado) => {
+    const { data } = respuesta({ codigoResultado, estadoRetiro: 'vencido' });
+    expect(leerConsultado({ codigoRespuesta, data })).toBe(estado);
+  },
+);
 
 it.each([{ codigoResultado: 'RDI_200' }, { codigoResultado: 'RDI_500', otp: '123456' }])(
   'sees no withdrawal in %j',

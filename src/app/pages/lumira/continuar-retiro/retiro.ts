@@ -76,8 +76,10 @@ export function leerConsultado(
     costoIva,
     cobroGMF,
   } = leerData<Consultado>(respuesta) ?? {};
-  // Only the service itself knows the withdrawal: an outer code may speak of a partner out of order.
-  if (!codigoResultado) return undefined;
+  if (!codigoResultado) {
+    // Any other outer code may speak of a partner that is out of order.
+    return /_4\d\d$/.test(respuesta.codigoRespuesta) ? 'negado' : undefined;
+  }
   if (codigoResultado !== 'CER_200') return 'negado';
   if (estadoRetiro === 'vencido' || estadoRetiro === 'procesado') return estadoRetiro;
   const vence = leerMomento(cambiarFormato(String(validezOTP)));

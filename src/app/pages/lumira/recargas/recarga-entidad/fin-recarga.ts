@@ -33,9 +33,14 @@ export const abonoEnBilletera: CriterioLumira<true> = {
     !estaCaido(respuesta) && niega(codigoInterno(respuesta) || respuesta.codigoRespuesta),
 };
 
-/** Only after a plain no of the partner is it sure that a second credit does not pay twice. */
-export const esRepetible = (abono: FinLumira): boolean =>
-  abono.tipo === 'rechazada' && /_[45]\d\d$/.test(abono.respuesta.codigoRespuesta ?? '');
+/**
+ * Only after a plain no, of the partner or of its gateway, is it sure that a second credit does not pay
+ * twice. After a 408 the web view may have sent the first one again by itself.
+ */
+export function esRepetible(abono: FinLumira): boolean {
+  if (abono.tipo === 'fallida') return abono.falla.status < 500 && abono.falla.status !== 408;
+  return abono.tipo === 'rechazada' && /_[45]\d\d$/.test(abono.respuesta.codigoRespuesta ?? '');
+}
 
 const motivo = (respuesta: Partial<RespuestaLumira>) =>
   niega(respuesta.codigoRespuesta) ? respuesta.mensaje : motivoInterno(respuesta);
@@ -79,7 +84,9 @@ export function trasElDebito(abono: FinLumira, debito: Debito): MensajeLumira {
   const fin = contarAbono(abono);
   if (abono.tipo === 'hecha') return fin;
   const llegada =
-    abono.tipo === 'rechazada' ? ' y no llegó a tu billetera:' : ': si no llega a tu billetera,';
+    abono.tipo === 'rechazada' || esRepetible(abono)
+      ? ' y no llegó a tu billetera:'
+      : ': si no llega a tu billetera,';
   const Mensaje = `${causa(abono)} El dinero ya salió de tu producto (${senas(debito)})${llegada} llámanos al ${debito.lineaAtencion} antes de repetir la recarga.`;
   return { ...fin, Mensaje };
 }

@@ -59,7 +59,11 @@ export class PasosRecarga {
       const costos = await this.pasos.cotizar(cotizacion, recarga.monto);
       if (!costos || !(await this.confirmarDatos(recarga, costos, debito))) return;
 
-      if (debito) return this.recargarConDebito(usuario, recarga, otp, debito);
+      if (debito) {
+        // The authorizer debits without a session, but the partner wants one for the credit.
+        if (!(await this.pasos.comprobarSesion(recargando, usuario))) return;
+        return this.recargarConDebito(usuario, recarga, otp, debito);
+      }
       const abono = await this.mensajes.mientras(recargando, this.abonar(usuario, recarga, otp));
       return this.pasos.contar(contarAbono(abono));
     });

@@ -50,7 +50,10 @@ it.each<[Lectura<RespuestaLumira>, RegExp, pagina: string, repetible: boolean]>(
   [abono('DAXRDE_409', 'Tope', { codigoResultado: 'RDE_200' }), /^No pudimos/, '/lumira', false],
   [abono('', 'Código inválido'), /^No pudimos confirmar.*si no llega/, '/lumira', false],
   [fallida(0), /^No pudimos confirmar.*\$5,000, referencia C7/, '/lumira', false],
-  [fallida(403), /^Operación no autorizada\. El dinero ya salió/, '/home', false],
+  [fallida(403), /^Operación no autorizada\. El dinero ya salió.*no llegó/, '/home', true],
+  [fallida(429), /^Operación no autorizada\. El dinero ya salió.*no llegó/, '/home', true],
+  [fallida(408), /^Operación no autorizada\. El dinero ya salió.*si no llega/, '/home', false],
+  [fallida(500, 'Caído'), /^Operación no autorizada\..*si no llega/, '/home', false],
 ])('tells the credit’s %j after a debit as %s', (lectura, texto, pagina, repetible) => {
   const fin = juzgarOrden(lectura, abonoEnBilletera);
   const debito = { monto: '5000', idCotizacion: 'C7', lineaAtencion: '123' };

@@ -14,6 +14,7 @@ import { parametrosDeTexto } from '../../comun/parametros';
 import { PasosLumira } from '../../comun/pasos-lumira';
 import { enFormatoUSSinDecimales } from '../../comun/montos';
 import { FormEnvio, type DatosEnvio } from '../comun/form-envio';
+import { leerCelular } from '../comun/leer-celular';
 import { cotizacionEntreBilleteras, Transferir } from '../comun/transferir';
 
 addIcons({ addCircle });
@@ -43,7 +44,7 @@ export class TransferenciasLumiraPage {
 
   protected consultarComision(datos: DatosEnvio): Promise<void> {
     const { monto } = datos;
-    const destino = this.otroCelular();
+    const destino = leerCelular(this.otroCelular());
     const envio = { ...datos, destino, referencia1: 'Transferencia a Sorel' };
     return this.transferir.enviarPlata({
       monto,

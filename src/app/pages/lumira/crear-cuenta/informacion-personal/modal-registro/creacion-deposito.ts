@@ -72,6 +72,10 @@ export class CreacionDeposito {
 
   crear(solicitud: Solicitud): Promise<void> {
     return this.ocupado.correr(async () => {
+      // The partner asks for no session, but the steps after the deposit need it. A newcomer has none.
+      const puede =
+        solicitud.crearCuenta || (await this.pasos.comprobarSesion(registrando, this.usuario));
+      if (!puede) return;
       const fin = await this.crearDeposito(solicitud);
       await this.mensajes.mostrar(fin, { cierre: 'tras leer' }).concluido;
     });

@@ -19,9 +19,9 @@ import { PaginaLumira } from '../../../comun/pagina-lumira';
 import { PasosLumira } from '../../../comun/pasos-lumira';
 import { filasDeCostos } from '../../../comun/montos';
 import { FormEnvio, type DatosEnvio } from '../../comun/form-envio';
+import { leerCelular } from '../../comun/leer-celular';
 import { cotizacionEntreBilleteras, Transferir } from '../../comun/transferir';
 import { FichaContacto } from './ficha-contacto';
-import { numeroDeContacto } from './numero-de-contacto';
 
 /** Sends money to the wallet of somebody in the phone's contact book. */
 @Component({
@@ -84,7 +84,7 @@ export class ListarContactosPage {
   protected consultarComision({ numero }: Contacto, datos: DatosEnvio): Promise<void> {
     const { monto } = datos;
     const referencia1 = `Transferencia a ${this.billetera}`;
-    const envio = { ...datos, destino: numeroDeContacto(numero), referencia1 };
+    const envio = { ...datos, destino: leerCelular(numero), referencia1 };
     return this.transferir.enviarPlata({
       monto,
       cotizacion: cotizacionEntreBilleteras,
