@@ -77,6 +77,8 @@ test('how a pocket ended is told before anything that the next page has to say',
   simulador,
 }) => {
   const lista = simulador.en(cuentas).retener();
+  // The end leads to the page on the screen, which then asks again.
+  simulador.en(cuentas).fallar(500, 'El sistema central no responde');
   await llenar(app);
   const guardado = simulador.en(guardar).retener();
   await app.boton('Continuar').click();

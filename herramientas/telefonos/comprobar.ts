@@ -26,13 +26,7 @@ const usos = [
 ];
 
 const enAmbos = (carpeta: string) => ({
-  [`${carpeta}/capacitor.config.json`]: [
-    /"adjustMarginsForEdgeToEdge": "auto"/,
-    /"overlaysWebView": false/,
-    /"style": "DARK"/,
-    /"backgroundColor": "#FF6600"/,
-    /"resizeOnFullScreen": true/,
-  ],
+  [`${carpeta}/capacitor.config.json`]: [/"launchAutoHide": false/],
   [`${carpeta}/public/cordova_plugins.js`]: [/window\.networkinterface/],
   // An older web view gets the bridge as an inline script right after <head>, ahead of the policy.
   [`${carpeta}/public/index.html`]: [/<head>.*Content-Security-Policy[^>]*script-src 'self'/s],
@@ -41,15 +35,22 @@ const enAmbos = (carpeta: string) => ({
 /** What each file must hold. */
 const esperado: Record<string, RegExp[]> = {
   ...enAmbos(`${android}/assets`),
-  'android/variables.gradle': [/minSdkVersion = 26\b/],
-  'android/app/build.gradle': [RegExp(`versionName "${version}"`), /versionCode \d{5}/],
+  // Google Play takes no app for less than Android 16. Without a target of its own the app has compileSdk's.
+  'android/variables.gradle': [/minSdkVersion = 26\b/, /compileSdkVersion = (3[6-9]|[4-9]\d)\b/],
+  'android/app/build.gradle': [
+    /^(?!.*targetSdk)/s,
+    RegExp(`versionName "${version}"`),
+    /versionCode \d{5}/,
+  ],
+  // Without it no page hears how far the system bars reach into it.
+  [`${android}/java/com/velora/app/MainActivity.java`]: [/EdgeToEdge\.enable/],
   [`${android}/AndroidManifest.xml`]: permisos.map((uno) => RegExp(`permission\\.${uno}"`)),
   [`${android}/res/values/styles.xml`]: [/"android:windowBackground">@color\/naranja</],
   [`${android}/res/values/colores.xml`]: [/"naranja">#FF6600</],
   [`${android}/res/xml/config.xml`]: [/<feature name="networkinterface">/],
 
   ...enAmbos(ios),
-  'ios/App/Podfile': [/platform :ios, '16\.4'/, /pod 'CordovaPlugins'/],
+  'ios/App/CapApp-SPM/Package.swift': [/\.product\(name: "CordovaPluginNetworkinterface"/],
   [`${ios}.xcodeproj/project.pbxproj`]: [
     /^(?!.*DEPLOYMENT_TARGET = (?!16\.4;)).*DEPLOYMENT_TARGET/s,
     RegExp(`MARKETING_VERSION = "?${version}"?;`),
@@ -80,9 +81,13 @@ const faltas = [
     return patrones.filter((uno) => !uno.test(texto)).map((uno) => `${archivo} lacks ${uno}`);
   }),
   ...imagenes.filter(esDeLaPlantilla).map((imagen) => `${imagen} is still the template's`),
-  ...Object.keys(dependencies)
-    .filter(pideManifiesto)
-    .map((plugin) => `${plugin} needs a PrivacyInfo.xcprivacy, which the iOS project lacks`),
+  // Apple refuses an app without the privacy manifest that a plugin's own guide asks it to bring.
+  ...pluginsCon('README.md', 'PrivacyInfo.xcprivacy').map(
+    (plugin) => `${plugin} needs a PrivacyInfo.xcprivacy, which the iOS project lacks`,
+  ),
+  ...pluginsCon('android/build.gradle', 'proguard-android.txt').map(
+    (plugin) => `${plugin} names proguard-android.txt, which Android's build tool refuses`,
+  ),
 ];
 if (faltas.length > 0) {
   console.error(faltas.join('\n'));
@@ -90,15 +95,17 @@ if (faltas.length > 0) {
 }
 console.log('Both phone projects hold what the app needs.');
 
-/** Apple refuses an app without the privacy manifest that a plugin's own guide asks it to bring. */
-function pideManifiesto(plugin: string): boolean {
-  const guia = `node_modules/${plugin}/README.md`;
-  return existsSync(guia) && readFileSync(guia, 'utf8').includes('PrivacyInfo.xcprivacy');
+/** The plugins with this text in that file of theirs. */
+function pluginsCon(archivo: string, texto: string): string[] {
+  return Object.keys(dependencies).filter((plugin) => {
+    const ruta = `node_modules/${plugin}/${archivo}`;
+    return existsSync(ruta) && readFileSync(ruta, 'utf8').includes(texto);
+  });
 }
 
 function esDeLaPlantilla(imagen: string): boolean {
   const [sistema, ...ruta] = imagen.split('/');
-  const nombre = sistema === 'ios' ? 'ios-pods' : sistema;
+  const nombre = sistema === 'ios' ? 'ios-spm' : sistema;
   const plantilla = `node_modules/@capacitor/cli/assets/${nombre}-template.tar.gz`;
   return execFileSync('tar', ['-xzOf', plantilla, ruta.join('/')]).equals(readFileSync(imagen));
 }

@@ -7,7 +7,7 @@ import { construirParaServidores } from '../construir-app';
 
 const aqui = 'herramientas/telefonos';
 const naranja = '#FF6600';
-/** The oldest iOS that runs the scripts which the build makes. */
+/** The oldest iOS that runs the scripts which the build makes, though Angular promises only 17. */
 const iosMinimo = '16.4';
 
 exigirJava();
@@ -23,6 +23,7 @@ correr(`${aqui}/node_modules/.bin/trapeze`, ['run', `${aqui}/proyectos.yaml`, '-
   COMPILACION: String(compilacion),
 });
 completarIos();
+corregirContactos();
 correr('npx', ['cap', 'sync']);
 console.log(
   'Both projects are ready. Open them with `npx cap open android` or `npx cap open ios`.',
@@ -66,14 +67,20 @@ function dibujarMarca(): void {
   }
 }
 
-/** What proyectos.yaml can't reach: the settings of the whole Xcode project, and the Podfile. */
+/** What proyectos.yaml can't reach: the settings of the whole Xcode project. */
 function completarIos(): void {
   reescribir('ios/App/App.xcodeproj/project.pbxproj', (texto) =>
     texto
       .replaceAll(/(?<=IPHONEOS_DEPLOYMENT_TARGET = )[\d.]+/g, iosMinimo)
       .replaceAll(/(?<=developmentRegion = |knownRegions = \(\s*)en\b/g, 'es'),
   );
-  reescribir('ios/App/Podfile', (texto) => texto.replace(/(?<=platform :ios, ')[\d.]+/, iosMinimo));
+}
+
+/** The plugin names a file of rules that Android's build tool refuses since its version 9. */
+function corregirContactos(): void {
+  reescribir('node_modules/@capacitor-community/contacts/android/build.gradle', (texto) =>
+    texto.replace('proguard-android.txt', 'proguard-android-optimize.txt'),
+  );
 }
 
 function reescribir(archivo: string, cambiar: (texto: string) => string): void {
