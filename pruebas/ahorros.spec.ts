@@ -45,6 +45,19 @@ test('the hub offers what the build has switched on', async ({ app, page, simula
   await expect(page.getByRole('heading', { name: /APERTURA DE AHORRO CDAT/ })).toBeVisible();
 });
 
+for (const pagina of [
+  'ahorrovista',
+  'apertura-aportes',
+  'soliahorrocontraactual',
+  'solicitudCDAT',
+]) {
+  test(`who opens ${pagina} where no product is offered is told`, async ({ app, simulador }) => {
+    simulador.en('prdproducto/listar-service').responder({ resultado: 'OK' });
+    await app.entrar(ana, { pagina });
+    await expect(app.mensaje('Lo sentimos')).toContainText('No se listan productos.');
+  });
+}
+
 test.describe('a savings account', () => {
   const confirmar = 'CONFIRMAR APERTURA DEL PRODUCTO';
 
@@ -154,12 +167,6 @@ test.describe('a savings account', () => {
     simulador.en(validar).responder({ resultado: 'OK', codigoError: '0', objetoVO });
     await llenar(app);
     await expect(app.boton(confirmar)).toBeEnabled();
-  });
-
-  test('can’t be opened where none is offered, which is told', async ({ app, simulador }) => {
-    simulador.en('prdproducto/listar-service').responder({ resultado: 'OK' });
-    await app.entrar(ana, { pagina: 'ahorrovista' });
-    await expect(app.mensaje('Lo sentimos')).toContainText('No se listan productos.');
   });
 
   test('can’t be left before its number has been told', async ({ app, simulador }) => {

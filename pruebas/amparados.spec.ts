@@ -126,7 +126,7 @@ test('the first step takes only numbers and past days, and leads back to its gro
     'Número de cuenta': '4',
   };
   const faltas: Record<string, string>[] = [
-    { 'Número documento': '900.123' },
+    { 'Número documento': '900-123' },
     { 'Fecha expedición': `${new Date().getFullYear() + 2}-01-01` },
     { 'Número de cuenta': '12345678901234567' },
   ];

@@ -49,13 +49,57 @@ async function llenar(app: App, producto: string, monto: string): Promise<void> 
   await elegir(app, 'Destino de crédito', 'Compra de cartera');
 }
 
-async function adjuntar(app: App, documento: string, name: string, bytes = 2000): Promise<void> {
+async function adjuntar(
+  app: App,
+  documento: string,
+  name: string,
+  contenido: number | Buffer = 2000,
+): Promise<void> {
   const selector = app.page.waitForEvent('filechooser');
   await app.boton(`Adjuntar ${documento}`).click();
-  await (
-    await selector
-  ).setFiles({ name, mimeType: 'application/pdf', buffer: Buffer.alloc(bytes, 200) });
+  const buffer = typeof contenido === 'number' ? Buffer.alloc(contenido, 200) : contenido;
+  await (await selector).setFiles({ name, mimeType: '', buffer });
 }
+
+/** A picture of noise, which can't be compressed, with a transparent strip on its left. */
+async function dibujarRuido(app: App, tipo: string, ancho: number, alto: number): Promise<Buffer> {
+  const direccion = await app.page.evaluate(
+    ([tipo, ancho, alto]) => {
+      const lienzo = Object.assign(document.createElement('canvas'), {
+        width: ancho,
+        height: alto,
+      });
+      const pincel = lienzo.getContext('2d')!;
+      const ruido = new ImageData(ancho, alto);
+      // No more bytes are given at a time.
+      for (let byte = 0; byte < ruido.data.length; byte += 65_536)
+        crypto.getRandomValues(ruido.data.subarray(byte, byte + 65_536));
+      pincel.putImageData(ruido, 0, 0);
+      pincel.clearRect(0, 0, 100, alto);
+      return lienzo.toDataURL(tipo, 0.95);
+    },
+    [tipo, ancho, alto] as const,
+  );
+  return Buffer.from(direccion.split(',')[1]!, 'base64');
+}
+
+/** Has a JPEG picture say what one of a phone held upright does: that its left side belongs on top. */
+const girar = (foto: Buffer): Buffer =>
+  Buffer.concat([
+    foto.subarray(0, 2),
+    Buffer.from('ffe100224578696600004d4d002a00000008000101120003000000010006000000000000', 'hex'),
+    foto.subarray(2),
+  ]);
+
+/** The size of a picture, and how bright its first corner is. */
+const mirar = (app: App, contenido: string): Promise<number[]> =>
+  app.page.evaluate(async (contenido) => {
+    const imagen = Object.assign(new Image(), { src: `data:;base64,${contenido}` });
+    await imagen.decode();
+    const pincel = document.createElement('canvas').getContext('2d')!;
+    pincel.drawImage(imagen, 0, 0);
+    return [imagen.width, imagen.height, pincel.getImageData(0, 0, 1, 1).data[0]!];
+  }, contenido);
 
 test('a credit is applied for as it was simulated, and pays off the loan that was chosen', async ({
   app,
@@ -356,6 +400,43 @@ test.describe('the documents', () => {
     await expect(app.boton('CONTINUAR')).toBeDisabled();
     expect([...simulador.banco.libro(libroCreditos).carpetas.get('Sol_Cre_7')!]).toEqual([
       'ingresos',
+    ]);
+  });
+
+  test('a photograph of several megabytes is handed in as a smaller one, upright and on white', async ({
+    app,
+    simulador,
+  }) => {
+    const subidas = simulador.en('util/subir-service');
+    await abrir(app, 'documentos-credito');
+    const foto = girar(await dibujarRuido(app, 'image/jpeg', 2600, 1950));
+    const captura = await dibujarRuido(app, 'image/png', 800, 600);
+    expect(Math.min(foto.length, captura.length)).toBeGreaterThan(1_500_000);
+    await adjuntar(app, 'Documento de identidad', 'a medias.jpeg', foto.subarray(0, 1_500_000));
+    await app.aceptar('Alerta');
+    await adjuntar(app, 'Documento de identidad', 'IMG_0042.jpeg', foto);
+    await expect(app.boton('Eliminar Documento de identidad')).toBeVisible();
+    await adjuntar(app, 'Certificado de ingresos', 'captura.png', captura);
+    await expect(app.boton('CONTINUAR')).toBeEnabled();
+
+    const enviadas = subidas.peticiones as { file: { nombre: string; contenido: string } }[];
+    expect(enviadas.map(({ file }) => file.nombre)).toEqual(['IMG_0042.jpg', 'captura.jpg']);
+    const [deFoto, deCaptura] = enviadas.map(({ file }) => mirar(app, file.contenido));
+    expect(await deFoto).toEqual([1200, 1600, 0]);
+    expect(await deCaptura).toEqual([800, 600, 255]);
+  });
+
+  test('a photograph that is still made smaller gives way to the file picked after it', async ({
+    app,
+    simulador,
+  }) => {
+    await abrir(app, 'documentos-credito');
+    const foto = await dibujarRuido(app, 'image/jpeg', 2600, 1950);
+    await adjuntar(app, 'Documento de identidad', 'IMG_0042.jpeg', foto);
+    await adjuntar(app, 'Documento de identidad', 'cedula.pdf');
+    await expect.poll(() => simulador.en('util/subir-service').peticiones.length).toBe(2);
+    expect([...simulador.banco.libro(libroCreditos).carpetas.get('Sol_Cre_7')!]).toEqual([
+      'cedula.pdf',
     ]);
   });
 

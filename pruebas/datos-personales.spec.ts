@@ -180,6 +180,8 @@ test('nobody can leave while the wallet may still have to hear of the new data',
   await guardar(app);
   await consulta.llegada;
   await app.atrasEnVano('Datos personales');
+  // What is told at the end has the same title.
+  await expect(app.mensaje('Datos personales')).toContainText('Estamos guardando tu información.');
 });
 
 test('nothing is sent without a main address and one for letters', async ({

@@ -50,7 +50,7 @@ test('an account that has just been enrolled receives money at once', async ({
   await app.boton('Cuentas internas').click();
   await app.boton('Agregar cuenta').click();
   await app.elegir('Tipo documento', 'Cédula de ciudadanía');
-  await page.getByLabel('Número documento').fill('52334455');
+  await page.getByLabel('Número documento').pressSequentially('52.334.455 ');
   await app.boton('CONSULTAR').click();
   await expect(page.getByText('Lucía Torres Marín')).toBeVisible();
   await app.elegir('Tipo producto', 'AHORRO');
@@ -84,7 +84,7 @@ test('an account in another bank is locked to be looked over, also after a doubl
   await expect(page.getByText('0088123407')).toBeVisible();
   await app.boton('Agregar cuenta').click();
   await app.elegir('Tipo documento destino', /NIT/);
-  await page.getByLabel('Número documento destino').fill('900555');
+  await page.getByLabel('Número documento destino').fill('900.555 ');
   await page.getByLabel('Nombre titular cuenta destino').fill('Colegio Las Palmas');
   await app.elegir('Banco destino', /CORDILLERA/);
   await app.elegir('Tipo cuenta destino', 'Corriente');

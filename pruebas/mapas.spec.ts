@@ -74,9 +74,10 @@ test.describe('without permission to know the position', () => {
     await expect(page).toHaveURL(/sitiosinteres/);
   });
 
-  test('a wallet’s holder is told too', async ({ billetera }) => {
+  test('a wallet’s holder is told too, and is back in the wallet', async ({ page, billetera }) => {
     await billetera.entrar('Puntos de Atención');
-    await expect(billetera.ventana('no se puede acceder a su ubicacion')).toBeVisible();
+    await billetera.responder('no se puede acceder a su ubicacion');
+    await expect(page).toHaveURL('/lumira');
   });
 });
 

@@ -48,7 +48,8 @@ async function irAConsignar(app: App): Promise<void> {
 async function nombrarACarlos(app: App, tipo: string, numero: string): Promise<void> {
   await app.elegir(tipo, 'Cédula de ciudadanía');
   await expect(app.page.locator('ion-alert')).toHaveCount(0);
-  await app.page.getByLabel(numero).fill('52223344');
+  // As it stands on his card.
+  await app.page.getByLabel(numero).fill('52.223.344 ');
   await app.page.getByLabel(numero).blur();
   await expect(app.page.getByLabel(/^Nombre/)).toHaveValue('Carlos');
   await expect(app.page.locator('ion-modal')).toHaveCount(0);

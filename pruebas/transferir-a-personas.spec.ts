@@ -189,6 +189,18 @@ test.describe('the search of a member', () => {
   });
 });
 
+test('a member without an account to send from is told, and led back', async ({
+  app,
+  page,
+  simulador,
+}) => {
+  simulador.en('8002').responder([]);
+  await abrirPorCelular(app);
+  await expect(app.mensaje('Lo sentimos')).toContainText('No tienes productos registrados.');
+  await app.aceptar('Lo sentimos');
+  await expect(page).toHaveURL(/\/transferenciaPage$/);
+});
+
 test('the fifth wrong password sends nothing and leads to the transactions', async ({
   app,
   page,

@@ -1,6 +1,9 @@
 import type { Request } from 'express';
 
-/** The parts of a multipart form, in their order: a text as the record that it holds, a file by name and size. */
+/**
+ * The parts of a multipart form, in their order: a text as the record that it holds, a file with its content
+ * in base 64.
+ */
 export function leerFormulario(request: Request): Record<string, unknown> {
   const [, limite] = /boundary=(.+)$/.exec(request.get('Content-Type') ?? '') ?? [];
   // In this encoding a character is a byte.
@@ -15,5 +18,8 @@ function leerParte(parte: string): [nombre: string, valor: unknown] {
   const [, nombre = '', archivo] = /name="([^"]*)"(?:; filename="([^"]*)")?/.exec(cabecera) ?? [];
   return archivo === undefined
     ? [nombre, JSON.parse(contenido.toString())]
-    : [nombre, { nombre: archivo, bytes: contenido.length }];
+    : [
+        nombre,
+        { nombre: archivo, bytes: contenido.length, contenido: contenido.toString('base64') },
+      ];
 }

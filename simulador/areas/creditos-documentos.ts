@@ -25,7 +25,11 @@ export const creditosDocumentos = [
       'util/subir-service',
       z.strictObject({
         data: z.strictObject({ usuario, objetoVO: z.strictObject({ ...idsSocio, ...enCarpeta }) }),
-        file: z.strictObject({ nombre: z.string(), bytes: z.number().max(1024 * 1024) }),
+        file: z.strictObject({
+          nombre: z.string(),
+          bytes: z.number().max(1024 * 1024),
+          contenido: z.string(),
+        }),
       }),
       ({ data: { objetoVO }, file }, banco) => {
         const { carpetas } = banco.libro(libroCreditos);

@@ -1,12 +1,14 @@
 import { ChangeDetectionStrategy, Component, input, model, signal } from '@angular/core';
 import { IonInput } from '@ionic/angular/ion-input';
 import { EnterOculta } from '@app/directives/enter-oculta';
+import { Mascara } from '@app/directives/mascara';
 import { Valor } from '@app/directives/valor';
+import { mascaraNumero } from './mascara-numero';
 
 /** The field of a `.formulario` in which a mobile or document number is typed. */
 @Component({
   selector: 'app-campo-numero',
-  imports: [EnterOculta, IonInput, Valor],
+  imports: [EnterOculta, IonInput, Mascara, Valor],
   template: `
     <ion-input
       [label]="label()"
@@ -16,6 +18,7 @@ import { Valor } from '@app/directives/valor';
       autocomplete="off"
       enterkeyhint="done"
       [readonly]="fijo()"
+      [appMascara]="mascara"
       [(valor)]="numero"
       (ionBlur)="dejado.set(true)"
       appEnterOculta
@@ -35,5 +38,6 @@ export class CampoNumero {
   /** Shown, and not to be changed. */
   readonly fijo = input(false);
 
+  protected readonly mascara = mascaraNumero;
   protected readonly dejado = signal(false);
 }

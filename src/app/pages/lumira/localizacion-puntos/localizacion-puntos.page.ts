@@ -5,7 +5,10 @@ import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { leer } from '@app/commons/respuestas/lectura';
 import { HeaderLumiraComponent } from '@app/components/header/header-lumira.component';
 import { MapaCercano, type MapaAbierto } from '@app/components/mapa/mapa-cercano';
-import { errorDeTransporte } from '@app/components/mensaje-lumira-modal/mensaje-lumira';
+import {
+  errorDeTransporte,
+  type MensajeLumira,
+} from '@app/components/mensaje-lumira-modal/mensaje-lumira';
 import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
 import { alfiler, elemento, type Mapa, type Marcador, type Ventana } from '@app/plataforma/mapas';
 import { BilleteraService } from '@app/services/lumira/billetera.service';
@@ -54,8 +57,9 @@ export class LocalizacionPuntosPage {
     this.refrescarPuntosMap();
   }
 
-  protected avisar(Mensaje: string): void {
-    this.mensajes.mostrar({ Tipo: 'Error', Titulo: 'Lo sentimos', Mensaje });
+  /** Without its map the page is empty. */
+  protected avisar(Mensaje: string): Promise<void> {
+    return this.volverTras({ Tipo: 'Error', Titulo: 'Lo sentimos', Mensaje });
   }
 
   private async listarPuntos(servicio: string): Promise<unknown> {
@@ -66,17 +70,19 @@ export class LocalizacionPuntosPage {
       leer(this.billetera.pedir(servicio, {})),
     );
     if (!this.enPantalla()) return undefined;
-    if (!lectura.ok) {
-      await this.mensajes.mostrar({ ...errorDeTransporte, Redireccionar: undefined }).concluido;
-      // Not home: the page beneath may show the code that was to be used at one of the points.
-      return this.navegacion.atras('lumira');
-    }
+    if (!lectura.ok) return this.volverTras({ ...errorDeTransporte, Redireccionar: undefined });
     const puntos = tieneEstado(lectura.valor, '200') && leerData<PuntoDeServicio[]>(lectura.valor);
     if (Array.isArray(puntos)) this.puntos = puntos;
     if (this.dibujo) return this.refrescarPuntosMap();
 
     const abierto = await this.vista().abrir(zoomInicial);
     return abierto && this.cargarPuntosMap(abierto);
+  }
+
+  private async volverTras(mensaje: MensajeLumira): Promise<void> {
+    await this.mensajes.mostrar(mensaje).concluido;
+    // Not home: the page beneath may show the code that was to be used at one of the points.
+    await this.navegacion.atras('lumira');
   }
 
   private cargarPuntosMap({ mapa, posicion }: MapaAbierto): void {

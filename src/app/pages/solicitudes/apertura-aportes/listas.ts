@@ -7,9 +7,9 @@ import { Averiguaciones, enSilencio } from '../comun/averiguaciones';
 import {
   errorHaciaSolicitudes,
   falloHaciaSolicitudes,
+  nadaQueAbrir,
   sinCargar,
   sinDatosRecibidos,
-  sinProductos,
 } from '../comun/mensajes';
 
 /** What the form for contributions shows and offers. It is asked for as the page opens. */
@@ -30,7 +30,7 @@ export class ListasAportes {
   });
   readonly listaProducto = this.averiguar.lista(
     this.solicitudes.getProductoLinea(this.usuario, 'AT'),
-    { sinCuerpo: errorHaciaSolicitudes(sinProductos) },
+    { sinCuerpo: nadaQueAbrir, vacia: nadaQueAbrir },
   );
   readonly listaPeriodicidad = this.averiguar.lista(this.aportes.listarPeriodicidad(this.usuario));
   readonly textoTermYCondiciones = this.averiguar.texto(

@@ -21,4 +21,6 @@ export const falloHaciaSolicitudes =
 export const sinCargar = { Datos: 'No fue posible cargar la información.' };
 export const sinDatosRecibidos = rechazado('No se obtienen datos.');
 export const sinProductos = rechazado('No se listan productos.');
+/** The same, for a form that is left. */
+export const nadaQueAbrir = errorHaciaSolicitudes(sinProductos);
 export const sinConfiguracion = rechazado('No se pudo validar informacion del producto.');

@@ -4,7 +4,7 @@ import { socioActual } from '@app/commons/sesion/socio-actual';
 import { SolicitudahorrocontractualService } from '@app/services/solicitudes/solicitudahorrocontractual.service';
 import { SolicitudesService } from '@app/services/solicitudes/solicitudes.service';
 import { Averiguaciones, enSilencio } from '../comun/averiguaciones';
-import { falloCon, falloHaciaSolicitudes, sinCargar } from '../comun/mensajes';
+import { falloCon, falloHaciaSolicitudes, nadaQueAbrir, sinCargar } from '../comun/mensajes';
 
 /** What the form for contractual savings shows and offers. It is asked for as the page opens. */
 export class ListasContractual {
@@ -22,6 +22,7 @@ export class ListasContractual {
     {
       soloConOK: true,
       negada: enSilencio,
+      vacia: nadaQueAbrir,
       fallida: (falla) => falloCon(falla, 'No ha sido posible obtener los productos disponibles.'),
     },
   );

@@ -7,7 +7,7 @@ import {
   SolicitudCDATService,
 } from '@app/services/solicitudes/solicitud-cdat.service';
 import { Averiguaciones, enSilencio } from '../comun/averiguaciones';
-import { falloHaciaSolicitudes } from '../comun/mensajes';
+import { falloHaciaSolicitudes, nadaQueAbrir } from '../comun/mensajes';
 import { sinAyuda } from './ayuda';
 
 export const simulando = unMomento('Estamos iniciando la simulación de CDAT.');
@@ -23,6 +23,7 @@ export class ListasCDAT {
   readonly productos = this.averiguar.lista(this.cdat.listaProductoLinea(this.usuario), {
     carga: simulando,
     salida: 'solicitudes',
+    vacia: nadaQueAbrir,
   });
   readonly periodicidades = this.averiguar.lista(this.cdat.listarPeriodicidad(this.usuario), {
     solo: ({ codigo }) => ['M', 'V', 'A', 'B', 'E', 'T'].includes(codigo),

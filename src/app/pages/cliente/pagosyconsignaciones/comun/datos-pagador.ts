@@ -1,6 +1,8 @@
 import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import { IonInput } from '@ionic/angular/ion-input';
+import { mascaraNumero } from '@app/components/campo-numero/mascara-numero';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
+import { Mascara } from '@app/directives/mascara';
 import { Valor } from '@app/directives/valor';
 import type { TipoIdentificacion } from '@app/services/cliente/adidentificationtype.service';
 import type { Tecleado } from './pagador';
@@ -11,7 +13,7 @@ export type EtiquetasPagador = Record<keyof Tecleado | 'tipo', string>;
 /** The fields that ask who pays. */
 @Component({
   selector: 'app-datos-pagador',
-  imports: [ElegirOpcion, IonInput, Valor],
+  imports: [ElegirOpcion, IonInput, Mascara, Valor],
   template: `
     <app-elegir-opcion
       [label]="etiquetas().tipo"
@@ -29,6 +31,7 @@ export type EtiquetasPagador = Record<keyof Tecleado | 'tipo', string>;
         [autocapitalize]="campo.teclado === 'text' ? 'words' : 'off'"
         autocomplete="off"
         [enterkeyhint]="$last ? 'done' : 'next'"
+        [appMascara]="campo.nombre === 'documento' ? mascaraNumero : undefined"
         [valor]="pagador().tecleado()[campo.nombre]"
         (valorChange)="pagador().escribir(campo.nombre, $event)"
         (ionBlur)="dejar(campo.nombre)"
@@ -48,6 +51,7 @@ export class DatosPagador {
   readonly pagador = input.required<PagadorIndicado>();
 
   protected readonly nombreTipo = ({ name }: TipoIdentificacion) => name;
+  protected readonly mascaraNumero = mascaraNumero;
   protected readonly campos = [
     { nombre: 'documento', teclado: 'numeric' },
     { nombre: 'nombre', teclado: 'text' },

@@ -63,7 +63,7 @@ export class TranscuentasnoregistradasPage {
   protected readonly resultadoConsultaCuentaOrigen = cuentasDeOrigen({
     carga: unMomento(validando.Mensaje),
     salida: 'transferenciaPage',
-    sinDatos: 'No tienes productos registrados.',
+    vacia: 'No tienes productos registrados.',
   });
   /** Once found, the member stays the one who receives the money. */
   protected readonly socio = signal<SocioHallado | undefined>(undefined);

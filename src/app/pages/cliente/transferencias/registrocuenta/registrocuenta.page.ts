@@ -9,10 +9,12 @@ import { Consultas } from '@app/commons/respuestas/consultas';
 import { leerTexto } from '@app/commons/respuestas/textos';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { DatosConfirmar } from '@app/components/datos-confirmar/datos-confirmar';
+import { mascaraNumero } from '@app/components/campo-numero/mascara-numero';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
 import { Enviar } from '@app/directives/enviar';
+import { Mascara } from '@app/directives/mascara';
 import { Valor } from '@app/directives/valor';
 import { DocumentoPipe } from '@app/pipes/documento.pipe';
 import {
@@ -40,6 +42,7 @@ const conPuntos = new DocumentoPipe();
     IonButton,
     IonContent,
     IonInput,
+    Mascara,
     Valor,
   ],
   templateUrl: './registrocuenta.page.html',
@@ -63,6 +66,7 @@ export class RegistrocuentaPage {
   protected readonly tiposDocumento = signal<TipoIdentificacion[]>([]);
   protected readonly tipoDocumento = signal<TipoIdentificacion | undefined>(undefined);
   protected readonly documento = signal('');
+  protected readonly mascaraNumero = mascaraNumero;
   protected readonly documentoValido = computed(
     () => !!this.tipoDocumento() && /^[A-Z0-9]+$/.test(this.documento()),
   );

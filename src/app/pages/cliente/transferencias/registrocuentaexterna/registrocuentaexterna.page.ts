@@ -22,11 +22,13 @@ import {
   type SinLista,
 } from '@app/commons/respuestas/listado';
 import { Ocupado } from '@app/commons/sesion/ocupado';
+import { mascaraNumero } from '@app/components/campo-numero/mascara-numero';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { HeaderComponent } from '@app/components/header/header.component';
 import { Acento } from '@app/directives/acento';
 import { EnterOculta } from '@app/directives/enter-oculta';
 import { Enviar } from '@app/directives/enviar';
+import { Mascara } from '@app/directives/mascara';
 import { Valor } from '@app/directives/valor';
 import {
   AdidentificationtypeService,
@@ -52,6 +54,7 @@ const dobleToque = 500;
     IonButton,
     IonContent,
     IonInput,
+    Mascara,
     Valor,
   ],
   templateUrl: './registrocuentaexterna.page.html',
@@ -80,6 +83,7 @@ export class RegistrocuentaexternaPage {
 
   protected readonly tipoDocumento = signal<TipoIdentificacion | undefined>(undefined);
   protected readonly documento = signal('');
+  protected readonly mascaraNumero = mascaraNumero;
   protected readonly titular = signal('');
   protected readonly banco = signal<Banco | undefined>(undefined);
   protected readonly tipoCuenta = signal<TipoCuenta | undefined>(undefined);

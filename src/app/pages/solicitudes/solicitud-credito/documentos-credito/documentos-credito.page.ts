@@ -23,8 +23,6 @@ import { DocumentoCredito } from './documento-credito';
 import { Expediente, Fila } from './expediente';
 import { nombreParaGuardar } from './nombre-archivo';
 
-const bytesPorArchivo = 1024 * 1024;
-
 /** The member attaches a file for each document that the credit requires. */
 @Component({
   selector: 'app-documentos-credito',
@@ -67,17 +65,11 @@ export class DocumentosCreditoPage {
   }
 
   protected async cambiar(fila: Fila, elegido: File): Promise<void> {
-    if (elegido.size > bytesPorArchivo) {
-      const Mensaje = 'El archivo excede el tamaño máximo (1 MB)';
-      this.mensajes.mostrarMensaje({ Tipo: 'Alerta', Titulo: 'Alerta', Mensaje });
-      return;
-    }
     const ajenos = this.filas().flatMap((otra) => (otra === fila ? [] : otra.nombres()));
     const nombre = nombreParaGuardar(elegido.name, ajenos);
     const archivo = new File([elegido], nombre, { type: elegido.type });
-    const motivo = await this.expediente.guardar(fila, archivo);
-    if (motivo && this.enPantalla())
-      this.mensajes.mostrarMensaje(rechazado(motivo), { cierre: 'tras leer' });
+    const aviso = await this.expediente.guardar(fila, archivo);
+    if (aviso && this.enPantalla()) this.mensajes.mostrarMensaje(aviso, { cierre: 'tras leer' });
   }
 
   protected eliminarDocumento(fila: Fila): Promise<void> {

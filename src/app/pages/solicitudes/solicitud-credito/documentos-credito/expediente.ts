@@ -1,12 +1,20 @@
 import { inject, signal } from '@angular/core';
+import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
+import { rechazado } from '@app/commons/mensajemodal/mensajes-comunes';
 import { hechaSiDiceOK, juzgarOrden, type Veredicto } from '@app/commons/ordenes/veredicto';
 import { leer } from '@app/commons/respuestas/lectura';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { leerNumero } from '@app/components/credito/numero-solicitud';
 import type { DocumentoRequerido, NumeroSolicitud } from '@app/services/solicitudes/credito';
 import { SolicitudCreditoService } from '@app/services/solicitudes/solicitud-credito.service';
+import { aligerar } from './aligerar';
 
 const sinCargar = 'Ocurrio un error al momento de cargar el archivo';
+const pesado: Mensaje = {
+  Tipo: 'Alerta',
+  Titulo: 'Alerta',
+  Mensaje: 'El archivo excede el tamaño máximo (1 MB)',
+};
 
 /** One required document, and the file that stands for it. */
 export class Fila {
@@ -43,15 +51,15 @@ export class Expediente {
     this.numero = { ibktrnSolicitudCreditoId, complementoRuta };
   }
 
-  /** Stores a file in place of the row's earlier one. Gives the reason when it has not. */
-  async guardar(fila: Fila, archivo: File): Promise<string | undefined> {
+  /** Stores a file in place of the row's earlier one. Gives what to tell the member when it has not. */
+  async guardar(fila: Fila, archivo: File): Promise<Mensaje | undefined> {
     fila.subiendo.update((nombres) => [...nombres, archivo.name]);
     // One after the other, or the file that was picked first could be stored last.
     const fin = fila.turno.then(() => this.reemplazar(fila, archivo));
     fila.turno = fin;
-    const motivo = await fin;
+    const aviso = await fin;
     fila.subiendo.update((nombres) => nombres.slice(1));
-    return motivo;
+    return aviso;
   }
 
   async eliminar(fila: Fila): Promise<Veredicto> {
@@ -62,9 +70,11 @@ export class Expediente {
     return veredicto;
   }
 
-  private async reemplazar(fila: Fila, archivo: File): Promise<string | undefined> {
+  private async reemplazar(fila: Fila, elegido: File): Promise<Mensaje | undefined> {
+    const archivo = await aligerar(elegido);
+    if (!archivo) return pesado;
     const carpeta = await this.carpeta();
-    if (!carpeta || !(await this.despejar(fila, archivo.name))) return sinCargar;
+    if (!carpeta || !(await this.despejar(fila, archivo.name))) return rechazado(sinCargar);
     const lectura = await leer(this.servicio.cargarDocumentos(this.usuario, archivo, carpeta));
     const veredicto = juzgarOrden(lectura, hechaSiDiceOK);
     if (veredicto.tipo === 'hecha') {
@@ -74,7 +84,7 @@ export class Expediente {
     }
     if (veredicto.tipo === 'desconocida' && !fila.archivo()) fila.enDuda = archivo.name;
     const motivo = veredicto.tipo === 'rechazada' && veredicto.respuesta.data;
-    return typeof motivo === 'string' && motivo ? motivo : sinCargar;
+    return rechazado(typeof motivo === 'string' && motivo ? motivo : sinCargar);
   }
 
   /** Removes what the row has stored under another name, and tells whether the new file may follow. */
