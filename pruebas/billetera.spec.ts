@@ -67,6 +67,15 @@ test('a balance that could not be asked stays empty', async ({ billetera, page, 
   await expect(page).toHaveURL('/home');
 });
 
+test('a phone whose clock is wrong, which the partner turns away, is told to look at it', async ({
+  billetera,
+  simulador,
+}) => {
+  simulador.en('DAXCSA').fallar(403);
+  await billetera.abrir();
+  await expect(billetera.ventana('Revisa que la fecha y la hora')).toBeVisible();
+});
+
 test('a refused balance counts as none, and nothing can be spent', async ({
   billetera,
   page,

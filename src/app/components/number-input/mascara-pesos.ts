@@ -1,4 +1,4 @@
-import type { MaskitoOptions } from '@maskito/core';
+import type { MaskitoOptions, MaskitoPreprocessor } from '@maskito/core';
 import { CONSTANTS } from '@app/commons/constants/constants';
 import { agrupar } from '@app/commons/dinero/mostrar-monto';
 import { mascaraDeMontos } from '../campo-monto/mascara-monto';
@@ -16,10 +16,17 @@ export function escribirDigitos(digitos: string, precision: number): string {
 }
 
 /** "$1,500,000". What is pasted may group its thousands, and has no cents. */
-export const mascaraPesos = (): MaskitoOptions =>
-  mascaraDeMontos({ prefijo: '$', miles: ',', decimal: '.' }, (pegado) =>
+export function mascaraPesos(): MaskitoOptions {
+  const mascara = mascaraDeMontos({ prefijo: '$', miles: ',', decimal: '.' }, (pegado) =>
     /^(\d*|\d{1,3}([.,]\d{3})+)$/.test(pegado) ? pegado.replace(/\D/g, '') : '',
   );
+  return { ...mascara, preprocessors: [sinCeroInicial, ...mascara.preprocessors!] };
+}
+
+const sinCeroInicial: MaskitoPreprocessor = ({ elementState, data }) => {
+  const delante = elementState.value.slice(0, elementState.selection[0]);
+  return { elementState, data: data === '0' && !digitosDe(delante) ? '' : data };
+};
 
 /** No point is typed: each digit comes in at the right, and moves the others past it. */
 export const mascaraConDecimales = (precision: number): MaskitoOptions => ({

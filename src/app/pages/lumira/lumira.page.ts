@@ -3,6 +3,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { enFormatoUS, type Monto } from '@app/commons/dinero/mostrar-monto';
 import { enPantalla } from '@app/commons/navegacion/en-pantalla';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
+import type { Falla } from '@app/commons/respuestas/falla';
 import { leer } from '@app/commons/respuestas/lectura';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { HeaderLumiraComponent } from '@app/components/header/header-lumira.component';
@@ -83,17 +84,17 @@ export class LumiraPage {
 
   /** A holder has no record either when the sign-in could not get it, or the opening ended early. */
   private async buscarCliente(): Promise<void> {
-    const { tipo } = await this.mensajes.mientras('Cargando', this.cliente.buscar(this.usuario));
+    const busqueda = await this.mensajes.mientras('Cargando', this.cliente.buscar(this.usuario));
     if (!this.enPantalla()) return;
-    if (tipo === 'titular') this.entrar();
-    else if (tipo === 'sin billetera') this.navegacionPagina('crear-cuenta');
-    else this.mensajes.mostrar(errorDeTransporte);
+    if (busqueda.tipo === 'titular') this.entrar();
+    else if (busqueda.tipo === 'sin billetera') this.navegacionPagina('crear-cuenta');
+    else this.mensajes.mostrar('falla' in busqueda ? sinAcceso(busqueda.falla) : errorDeTransporte);
   }
 
   /** The other pages know the balance only from here, so a late answer is kept too. */
   private async consultarSaldo(): Promise<void> {
     const lectura = await this.mensajes.mientras('Cargando', leer(this.billetera.consultarSaldo()));
-    if (!lectura.ok) return this.avisar(errorDeTransporte);
+    if (!lectura.ok) return this.avisar(sinAcceso(lectura.falla));
     const leido = leerSaldo(lectura.valor);
     if (leido === 'desconocido') return this.avisar(errorLumira('No pudimos consultar tu saldo.'));
     if (leido === 'en otro equipo') return void this.navegacion.adelante('cambio-huella');
@@ -105,3 +106,12 @@ export class LumiraPage {
     if (this.enPantalla()) this.mensajes.mostrar(mensaje);
   }
 }
+
+/** The partner turns away a phone whose clock is wrong, and every use of the wallet begins on this page. */
+const sinAcceso = ({ status }: Falla): MensajeLumira =>
+  status === 403
+    ? errorLumira(
+        'Operación no autorizada. Revisa que la fecha y la hora de tu teléfono sean correctas.',
+        '/home',
+      )
+    : errorDeTransporte;

@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import type { Falla } from '@app/commons/respuestas/falla';
 import { leer, leerAntesDe } from '@app/commons/respuestas/lectura';
 import type { Usuario } from '@app/models/usuario';
 import { UsuarioLumiraModel, type ClienteLumira } from '@app/models/usuario-lumira.model';
@@ -9,7 +10,8 @@ import { leerData, niegaPorFuera, sinContenido, tieneEstado } from './respuesta-
 /** Only "sin billetera" says that the member has none. */
 export type Busqueda =
   | { tipo: 'titular'; respuesta: RespuestaLumira }
-  | { tipo: 'sin billetera' | 'ilegible' | 'fallida' };
+  | { tipo: 'sin billetera' | 'ilegible' }
+  | { tipo: 'fallida'; falla: Falla };
 
 /** Finds a member's wallet at the partner, and keeps its record for the wallet's pages. */
 @Injectable({ providedIn: 'root' })
@@ -24,7 +26,7 @@ export class ClienteLumiraService {
     const lectura = await (segundos === undefined
       ? leer(consulta)
       : leerAntesDe(segundos, consulta));
-    if (!lectura.ok) return { tipo: 'fallida' };
+    if (!lectura.ok) return { tipo: 'fallida', falla: lectura.falla };
     this.usuarioLumira.setUsuarioDevice(this.equipo.datos);
 
     const respuesta = { ...lectura.valor, codigoRespuesta: String(lectura.valor?.codigoRespuesta) };

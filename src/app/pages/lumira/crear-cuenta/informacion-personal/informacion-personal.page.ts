@@ -8,12 +8,14 @@ import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { CampoExpedicion } from '@app/components/campo-expedicion/campo-expedicion';
+import { mascaraNumero } from '@app/components/campo-numero/mascara-numero';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { FooterComponent } from '@app/components/footer/footer.component';
 import { HeaderLumiraComponent } from '@app/components/header/header-lumira.component';
 import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
 import { Ojo } from '@app/components/ojo/ojo';
 import { Enviar } from '@app/directives/enviar';
+import { Mascara } from '@app/directives/mascara';
 import { Valor } from '@app/directives/valor';
 import { Navegador } from '@app/plataforma/navegador';
 import type { DatosPersonales } from '@app/services/lumira/apertura-lumira.service';
@@ -51,6 +53,7 @@ const cedula: Opcion = { nombre: 'Cédula de Ciudadania', valor: 'C' };
     IonButton,
     IonContent,
     IonInput,
+    Mascara,
     Ojo,
     Valor,
   ],
@@ -79,6 +82,7 @@ export class InformacionPersonalPage {
   protected readonly nombre = ({ nombre }: Opcion) => nombre;
   protected readonly sitio = new URL(this.config.UrlTivra).hostname;
 
+  protected readonly mascaraNumero = mascaraNumero;
   protected readonly documentoFijo = !!this.usuario.identificacion;
   protected readonly numeroDocumento = signal(this.usuario.identificacion ?? '');
   protected readonly fechaExpedicion = signal(diaConocido(this.usuario.fechaExpedicion));

@@ -11,12 +11,14 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { Consultas } from '@app/commons/respuestas/consultas';
+import { mascaraNumero } from '@app/components/campo-numero/mascara-numero';
 import { HeaderLumiraComponent } from '@app/components/header/header-lumira.component';
 import {
   errorDeTransporte,
   errorLumira,
 } from '@app/components/mensaje-lumira-modal/mensaje-lumira';
 import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
+import { Mascara } from '@app/directives/mascara';
 import { Valor } from '@app/directives/valor';
 import { usuarioGeneral } from '@app/services/lumira/billetera.service';
 import type { CuentaBancaria } from '@app/services/lumira/favorito-lumira';
@@ -57,6 +59,7 @@ const infoAdicional =
     IonButton,
     IonContent,
     IonInput,
+    Mascara,
     Valor,
   ],
   templateUrl: './transferencias-otros.page.html',
@@ -72,6 +75,7 @@ export class TransferenciasOtrosPage {
   private readonly consultas = new Consultas();
   private readonly parametro = parametrosDeTexto();
 
+  protected readonly mascaraNumero = mascaraNumero;
   protected readonly listaBancos = signal<Parametro[]>([]);
   protected readonly listaTiposDocumento = signal<Parametro[]>([]);
   protected readonly listaTipoCuenta = [
