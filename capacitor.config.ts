@@ -8,10 +8,11 @@ const config: CapacitorConfig = {
   plugins: {
     // The app hides it once its first page stands.
     SplashScreen: { launchAutoHide: false },
-    // iOS goes back to these when the in-app browser closes. "DARK" names the ground, not the text.
+    // Android draws the page beneath its bars. "LIGHT" names the ground of the navigation buttons: the
+    // page is white there, whatever the phone's own theme.
+    SystemBars: { initialViewportFitValueHint: 'cover', style: 'LIGHT' },
+    // For the status bar. iOS goes back to these when the in-app browser closes.
     StatusBar: { overlaysWebView: false, style: 'DARK', backgroundColor: '#FF6600' },
-    // Without it Android's keyboard covers the fields.
-    Keyboard: { resizeOnFullScreen: true },
   },
 };
 

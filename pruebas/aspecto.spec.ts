@@ -1,6 +1,7 @@
 import type { Locator } from '@playwright/test';
 import { valentina } from '../simulador/datos/billeteras';
 import { ana, tienda } from './soporte/app';
+import { EnLaBilletera } from './soporte/billetera';
 import { irA } from './soporte/direccion';
 import { expect, test } from './soporte/prueba';
 
@@ -115,5 +116,104 @@ test.describe('on a small phone in English', () => {
       parametros: { detalleProducto: JSON.stringify(producto) },
     });
     expect(await renglones(page.getByText('$125,000,000,000.00').first())).toBe(1);
+  });
+});
+
+test('a receipt longer than the screen opens at its heading, with its button in sight', async ({
+  app,
+  page,
+}) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await app.entrar(ana);
+  await page.evaluate(() => {
+    const datos = Array.from({ length: 30 }, (_, dato) => ({
+      titulo_dato: `Dato ${dato}`,
+      informacion_dato: '1',
+    }));
+    const Lista = [{ titulo_lista: 'Resumen', datos }];
+    void window.puerta!.mensajes.mostrarMensaje({ Tipo: 'Alerta', Titulo: 'Recibo', Lista });
+  });
+  await app.boton('Aceptar').focus();
+  await expect(app.boton('Aceptar')).toBeInViewport({ ratio: 1 });
+  await expect(page.getByRole('heading', { name: 'Recibo' })).toBeInViewport({ ratio: 1 });
+});
+
+test('a window taller than the screen can be scrolled, and its button stays in sight', async ({
+  app,
+  page,
+}) => {
+  await page.setViewportSize({ width: 360, height: 420 });
+  await app.entrar(ana, { pagina: 'historial-pagos-consignaciones' });
+  await app.boton('BUSCAR').click();
+  await app.boton('DETALLES').first().click();
+  await expect(app.boton('VOLVER')).toBeInViewport({ ratio: 1 });
+  await expect(page.getByRole('heading', { name: 'Datos del Pagador' })).toBeInViewport();
+  const ultimo = page.locator('app-alert-datos-pagador dd').last();
+  await expect(ultimo).not.toBeInViewport();
+  await ultimo.scrollIntoViewIfNeeded();
+  await expect(ultimo).toBeInViewport();
+});
+
+test.describe('with larger text on a small phone', () => {
+  test.use({ viewport: { width: 360, height: 740 } });
+
+  test.beforeEach(async ({ page }) => {
+    await page.addInitScript(() => {
+      const hoja = new CSSStyleSheet();
+      hoja.replaceSync('html, body { text-size-adjust: 130% !important }');
+      document.adoptedStyleSheets.push(hoja);
+    });
+  });
+
+  /** Fails if the text is cut off, or broken inside a word. */
+  const esperarEntero = (texto: Locator) =>
+    expect
+      .poll(() =>
+        texto.evaluate((elemento) => {
+          const [nodo] = [...elemento.childNodes].filter((hijo) => hijo.textContent?.trim());
+          const palabras = [...nodo!.textContent!.matchAll(/\S+/g)];
+          const rotas = palabras.filter(({ 0: palabra, index }) => {
+            const rango = document.createRange();
+            rango.setStart(nodo!, index);
+            rango.setEnd(nodo!, index + palabra.length);
+            return rango.getClientRects().length > 1;
+          });
+          const cortado = elemento.scrollWidth > elemento.clientWidth;
+          return [...rotas.map(String), ...(cortado ? ['cut off'] : [])];
+        }),
+      )
+      .toEqual([]);
+
+  const esperarQueQuepa = async (control: Locator) => {
+    const { x, width } = (await control.boundingBox())!;
+    expect(x + width).toBeLessThanOrEqual(360);
+  };
+
+  test('the sign-in page is no wider than the phone', async ({ app, page }) => {
+    await page.goto('/');
+    await esperarQueQuepa(app.boton('Ingresar'));
+  });
+
+  test('a number beside a long label is whole', async ({ app, page }) => {
+    await app.entrar(ana, { pagina: 'datos-personales' });
+    await esperarEntero(page.getByText('52112233', { exact: true }));
+  });
+
+  test('so are a chosen account and the buttons that confirm it', async ({
+    app,
+    page,
+    simulador,
+  }) => {
+    const billetera = new EnLaBilletera(app, simulador);
+    await billetera.entrar('Recarga', 'Mi Entidad');
+    await app.elegir('Entidad', /velora/i);
+    await app.elegir('Producto', /40100731015/);
+    await esperarEntero(page.locator('.select-text', { hasText: '40100731015' }));
+
+    await page.getByLabel('Monto').fill('50000');
+    await app.boton('RECARGAR').click();
+    await billetera.darCodigo();
+    await esperarEntero(page.locator('ion-button', { hasText: 'CONFIRMAR' }));
+    await esperarQueQuepa(app.boton('CONFIRMAR'));
   });
 });

@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { llavesIngreso } from '@app/services/security/llaves-ingreso';
 import { ana } from './soporte/app';
 import { EnLaBilletera } from './soporte/billetera';
@@ -17,13 +18,55 @@ test('the app paints the status bar and hides the splash screen once it stands',
   await expect
     .poll(() => telefono.llamadas('StatusBar.setBackgroundColor'))
     .toEqual([{ color: '#FF6600' }]);
-  expect(telefono.llamadas('StatusBar.setStyle')).toEqual([{ style: 'DARK' }]);
+  expect(telefono.llamadas('SystemBars.setStyle')).toEqual([{ style: 'DARK', bar: 'StatusBar' }]);
 });
 
 test('the splash screen does not wait for the status bar', async ({ page, telefono }) => {
-  delete telefono.respuestas['StatusBar.setStyle'];
+  delete telefono.respuestas['SystemBars.setStyle'];
   await page.goto('/');
   await expect.poll(() => telefono.llamadas('SplashScreen.hide')).toHaveLength(1);
+});
+
+test('nothing to tap lies under the phone’s own bars', async ({ app, page }) => {
+  const barra = 48;
+  const alto = 480;
+  await page.setViewportSize({ width: 360, height: alto });
+  const navegador = await page.context().newCDPSession(page);
+  await navegador.send('Emulation.setSafeAreaInsetsOverride', {
+    insets: { top: barra, bottom: barra },
+  });
+  const esperarEntreBarras = async (primero: Locator, ultimo: Locator) => {
+    await ultimo.scrollIntoViewIfNeeded();
+    const arriba = (await primero.boundingBox())!;
+    const abajo = (await ultimo.boundingBox())!;
+    expect(arriba.y).toBeGreaterThanOrEqual(barra);
+    expect(abajo.y + abajo.height).toBeLessThanOrEqual(alto - barra);
+  };
+
+  await page.goto('/');
+  await esperarEntreBarras(app.boton('Menú'), app.boton('¿Olvidaste tu contraseña?'));
+
+  await app.entrar(ana, { pagina: 'solicitud-credito' });
+  await esperarEntreBarras(app.boton('Menú'), app.boton('CONFIRMAR'));
+
+  await page.evaluate(() => {
+    const Mensaje = 'Un texto muy largo.\n'.repeat(60);
+    const ventana = { Tipo: 'Alerta', Titulo: 'Aviso', Mensaje, Boton_extra: '' } as const;
+    void window.puerta!.mensajes.mostrarMensaje({ ...ventana, Titulo_btnExtra: 'Otro' });
+  });
+  await esperarEntreBarras(page.getByRole('heading', { name: 'Aviso' }), app.boton('Otro'));
+  await app.boton('Aceptar').click();
+
+  await page.evaluate(
+    () => void window.puerta!.confirmacion.confirmar({ titulo: 'Transferencia', metodo: 'clave' }),
+  );
+  await esperarEntreBarras(app.boton('1'), app.boton('OK'));
+  // Light icons stand over this white page, too.
+  const fondo = await page.evaluate(() => {
+    const { height, backgroundColor } = getComputedStyle(document.body, '::after');
+    return [height, backgroundColor];
+  });
+  expect(fondo).toEqual(['48px', 'rgb(255, 102, 0)']);
 });
 
 test('a phone that does not tell who it is shows one line, and no sign-in', async ({

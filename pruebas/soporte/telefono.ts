@@ -39,7 +39,7 @@ const habituales = {
   'Network.getStatus': { data: { connected: true, connectionType: 'wifi' } },
   'SplashScreen.hide': {},
   'StatusBar.setBackgroundColor': {},
-  'StatusBar.setStyle': {},
+  'SystemBars.setStyle': {},
   'networkinterface.getWiFiIPAddress': { data: { ip: '192.168.0.57', subnet: '255.255.255.0' } },
   'networkinterface.getCarrierIPAddress': { data: { ip: '10.44.7.9', subnet: '255.255.255.252' } },
 } satisfies Record<string, Final>;

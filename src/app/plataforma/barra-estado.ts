@@ -6,9 +6,14 @@ export class BarraEstado {
   /** Light text and icons on the given colour. */
   async pintar(color: string): Promise<void> {
     if (!enTelefono()) return;
-    const { StatusBar, Style } = await import('@capacitor/status-bar');
+    document.body.style.setProperty('--barra-estado', color);
+    const [{ SystemBars, SystemBarsStyle, SystemBarType }, { StatusBar }] = await Promise.all([
+      import('@capacitor/core'),
+      import('@capacitor/status-bar'),
+    ]);
     // "Dark" names the ground, not the text.
-    await StatusBar.setStyle({ style: Style.Dark });
+    await SystemBars.setStyle({ style: SystemBarsStyle.Dark, bar: SystemBarType.StatusBar });
+    // For iOS, where the page begins below the bar.
     await StatusBar.setBackgroundColor({ color });
   }
 }

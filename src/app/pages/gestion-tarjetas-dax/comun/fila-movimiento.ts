@@ -47,6 +47,18 @@ addIcons({ ellipsisVertical });
       color: var(--my-var);
       font-size: 22px;
     }
+    @container (width < 32ch) {
+      :host {
+        grid-template-columns: 1fr 48px;
+      }
+      strong {
+        grid-row: 2;
+        padding: 0 16px 12px;
+      }
+      button.tocable {
+        grid-area: 1 / 2 / span 2;
+      }
+    }
   `,
   changeDetection: ChangeDetectionStrategy.OnPush,
 })

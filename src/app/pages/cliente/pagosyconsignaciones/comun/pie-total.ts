@@ -28,6 +28,7 @@ import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
     p {
       display: flex;
       flex-wrap: wrap;
+      gap: 0 8px;
       justify-content: space-between;
       margin: 0 2px 8px;
       font-size: 1.1rem;

@@ -45,6 +45,11 @@ import { cuentaRegresiva } from './cuenta-regresiva';
       font-weight: 700;
       letter-spacing: 0.1em;
     }
+    @container (width < 32ch) {
+      .codigo {
+        font-size: 1.6rem;
+      }
+    }
   `,
   changeDetection: ChangeDetectionStrategy.OnPush,
 })

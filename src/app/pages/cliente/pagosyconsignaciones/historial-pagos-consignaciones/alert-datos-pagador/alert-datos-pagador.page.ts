@@ -20,7 +20,9 @@ import { datosDelPagador, datosDelProveedor } from './datos-pse';
       @if (proveedor().length) {
         <app-ficha [datos]="proveedor()" />
       }
-      <ion-button expand="block" (click)="cerrarPopOver()">VOLVER</ion-button>
+      <div class="botones">
+        <ion-button expand="block" (click)="cerrarPopOver()">VOLVER</ion-button>
+      </div>
     </div>
   `,
   styleUrl: '../../comun/ventana.css',

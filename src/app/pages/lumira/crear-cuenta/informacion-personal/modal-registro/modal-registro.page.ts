@@ -20,8 +20,10 @@ import type { DatosPersonales } from '@app/services/lumira/apertura-lumira.servi
         <dt>Fecha de expedición</dt>
         <dd>{{ datos().fechaExpedicion }}</dd>
       </dl>
-      <ion-button (click)="dialogo.responder(true)">CONFIRMAR</ion-button>
-      <ion-button fill="outline" (click)="dialogo.responder(false)">CANCELAR</ion-button>
+      <div class="botones">
+        <ion-button (click)="dialogo.responder(true)">CONFIRMAR</ion-button>
+        <ion-button fill="outline" (click)="dialogo.responder(false)">CANCELAR</ion-button>
+      </div>
     </div>
   `,
   styles: `
@@ -39,6 +41,10 @@ import type { DatosPersonales } from '@app/services/lumira/apertura-lumira.servi
       margin: 2px 0 12px;
       font-size: 1.1rem;
       font-weight: 600;
+    }
+    .botones {
+      display: grid;
+      gap: 8px;
     }
   `,
   hostDirectives: [AspectoLumira],

@@ -33,6 +33,11 @@ import type { Contacto } from '@app/plataforma/contactos';
       text-overflow: ellipsis;
       white-space: nowrap;
     }
+    @container (width < 32ch) {
+      span {
+        white-space: normal;
+      }
+    }
   `,
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
