@@ -1,7 +1,13 @@
 import { cobrosDeDemostracion } from '../simulador/datos/cobros';
 import { equipoDelNavegador } from '@app/plataforma/equipo-navegador';
 import { ana, carlos, tienda, type App } from './soporte/app';
-import { abrirLaTienda, cobroEn, cobroParaAna, qrMostrado } from './soporte/cobros';
+import {
+  abrirDesdeElMenu,
+  abrirLaTienda,
+  cobroEn,
+  cobroParaAna,
+  qrMostrado,
+} from './soporte/cobros';
 import { irA } from './soporte/direccion';
 import { escanear } from './soporte/escaner';
 import { expect, test } from './soporte/prueba';
@@ -9,13 +15,6 @@ import { expect, test } from './soporte/prueba';
 const cobrado = 'El cobro se realizó correctamente';
 /** The key that the next charge gets. */
 const nuevo = 7006;
-
-async function abrirDesdeElMenu(app: App, puerta: string): Promise<void> {
-  await abrirLaTienda(app);
-  await app.boton('Menú').click();
-  await app.page.locator('app-menu-sesion').getByRole('button', { name: 'Ventas' }).click();
-  await app.boton(puerta).click();
-}
 
 test('a sale goes from the merchant’s QR code to the buyer and back into the history', async ({
   app,
@@ -27,6 +26,7 @@ test('a sale goes from the merchant’s QR code to the buyer and back into the h
   await app.boton('Ventas').click();
   await page.getByLabel('Monto').fill('25000,50');
   await app.tocarDosVeces('GENERAR QR');
+  await expect(app.mensaje(cobrado)).toContainText('El comprador todavía no ha pagado.');
   await app.aceptar(cobrado);
   const { data = '', size } = await qrMostrado(app, 'datosLumira');
   expect([data, size]).toEqual([`700100200302|02/01/2026 09:00:00|25000.50|${nuevo}`, '180x180']);

@@ -18,6 +18,14 @@ export async function abrirLaTienda(app: App): Promise<void> {
   await expect(app.page.locator('ion-modal')).toHaveCount(0);
 }
 
+/** Signs the shop in and opens this page of its sales. */
+export async function abrirDesdeElMenu(app: App, puerta: string): Promise<void> {
+  await abrirLaTienda(app);
+  await app.boton('Menú').click();
+  await app.page.locator('app-menu-sesion').getByRole('button', { name: 'Ventas' }).click();
+  await app.boton(puerta).click();
+}
+
 /** What the QR picture of this name was asked for with, once it has come. */
 export async function qrMostrado({ page }: App, nombre: string): Promise<Record<string, string>> {
   const imagen = page.getByRole('img', { name: nombre });

@@ -1,3 +1,4 @@
+import { NgTemplateOutlet } from '@angular/common';
 import {
   ChangeDetectionStrategy,
   Component,
@@ -9,6 +10,7 @@ import {
 } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
+import { IonItem } from '@ionic/angular/ion-item';
 import { IonProgressBar } from '@ionic/angular/ion-progress-bar';
 import { addIcons } from 'ionicons';
 import { pricetags } from 'ionicons/icons';
@@ -18,6 +20,7 @@ import { EstadoLista } from '../estado-lista/estado-lista';
 import type { ListaConsultada } from '../estado-lista/lista-consultada';
 import { FilaDeslizable } from '../fila-deslizable/fila-deslizable';
 import { HeaderComponent } from '../header/header.component';
+import { PorTandas } from '../por-tandas/por-tandas';
 import { fechaDe } from './textos';
 import { comoValor } from '@app/pipes/mi-currency.pipe';
 
@@ -40,7 +43,17 @@ export interface ClaseDeCobros {
 /** A page that lists charges. What the page puts in stands over the rows. */
 @Component({
   selector: 'app-lista-cobros',
-  imports: [EstadoLista, FilaDeslizable, HeaderComponent, IonContent, IonIcon, IonProgressBar],
+  imports: [
+    EstadoLista,
+    FilaDeslizable,
+    HeaderComponent,
+    IonContent,
+    IonIcon,
+    IonItem,
+    IonProgressBar,
+    NgTemplateOutlet,
+    PorTandas,
+  ],
   templateUrl: './lista-cobros.html',
   styleUrls: ['../../../estilos/lista-deslizable.css', './lista-cobros.css'],
   changeDetection: ChangeDetectionStrategy.OnPush,

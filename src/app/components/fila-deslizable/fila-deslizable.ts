@@ -11,16 +11,14 @@ import { close, trash } from 'ionicons/icons';
   selector: 'app-fila-deslizable',
   imports: [IonIcon, IonItem, IonItemOption, IonItemOptions, IonItemSliding],
   template: `
-    <ion-item-sliding [disabled]="!eliminable()">
+    <ion-item-sliding>
       <ion-item button [detail]="false" (click)="tocar.emit()"><ng-content /></ion-item>
-      @if (eliminable()) {
-        <ion-item-options side="end">
-          <ion-item-option color="danger" [disabled]="ocupada()" (click)="eliminar.emit()">
-            <ion-icon slot="top" [icon]="iconos[icono()]" aria-hidden="true" />
-            {{ textoEliminar() }}
-          </ion-item-option>
-        </ion-item-options>
-      }
+      <ion-item-options side="end">
+        <ion-item-option color="danger" [disabled]="ocupada()" (click)="eliminar.emit()">
+          <ion-icon slot="top" [icon]="iconos[icono()]" aria-hidden="true" />
+          {{ textoEliminar() }}
+        </ion-item-option>
+      </ion-item-options>
     </ion-item-sliding>
   `,
   styles: `
@@ -40,7 +38,6 @@ export class FilaDeslizable {
 
   readonly textoEliminar = input('Eliminar');
   readonly icono = input<'close' | 'trash'>('trash');
-  readonly eliminable = input(true);
   /** Nothing can be deleted for the moment. */
   readonly ocupada = input(false);
   readonly tocar = output();

@@ -9,6 +9,7 @@ import { socioActual } from '@app/commons/sesion/socio-actual';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { EstadoLista } from '@app/components/estado-lista/estado-lista';
 import { Ficha } from '@app/components/ficha/ficha';
+import { PorTandas } from '@app/components/por-tandas/por-tandas';
 import { Acento } from '@app/directives/acento';
 import { UsuarioModel } from '@app/models/usuario.model';
 import type { MovimientoDax } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
@@ -23,7 +24,16 @@ const actualizando = danosUnMomento('Estamos actualizando la información del mo
 /** What moved on a branded credit line. A charge can be spread over other instalments. */
 @Component({
   selector: 'app-movimientos-tarjeta-dax',
-  imports: [ElegirOpcion, EstadoLista, Ficha, FilaMovimiento, IonButton, IonContent, Saludo],
+  imports: [
+    ElegirOpcion,
+    EstadoLista,
+    Ficha,
+    FilaMovimiento,
+    IonButton,
+    IonContent,
+    PorTandas,
+    Saludo,
+  ],
   templateUrl: './movimientos-tarjeta-dax.component.html',
   hostDirectives: [Acento],
   changeDetection: ChangeDetectionStrategy.OnPush,

@@ -1,8 +1,7 @@
-import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { numeroOculto } from '@app/commons/numero-oculto';
-import { enBloques } from '@app/commons/en-bloques';
 import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
 import type { RangoConsulta } from '@app/commons/fecha';
 import { cargando } from '@app/commons/mensajemodal/mensajes-comunes';
@@ -12,6 +11,7 @@ import { leerListado } from '@app/commons/respuestas/listado';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { socioActual } from '@app/commons/sesion/socio-actual';
 import { HeaderComponent } from '@app/components/header/header.component';
+import { PorTandas } from '@app/components/por-tandas/por-tandas';
 import { RangoFechas } from '@app/components/rango-fechas/rango-fechas';
 import { Acento } from '@app/directives/acento';
 import { leerProducto } from '../producto-recibido';
@@ -24,7 +24,7 @@ import {
 /** What has moved on one product between two dates. */
 @Component({
   selector: 'app-movimiento-producto',
-  imports: [HeaderComponent, IonContent, RangoFechas],
+  imports: [HeaderComponent, IonContent, PorTandas, RangoFechas],
   templateUrl: './movimiento-producto.page.html',
   styleUrl: './movimiento-producto.page.css',
   hostDirectives: [Acento],
@@ -37,8 +37,7 @@ export class MovimientoProductoPage {
   private readonly usuario = socioActual();
 
   protected readonly producto = this.productoRecibido();
-  private readonly movimientos = signal<MovimientoProducto[]>([]);
-  protected readonly bloques = computed(() => enBloques(this.movimientos()));
+  protected readonly movimientos = signal<MovimientoProducto[]>([]);
   protected readonly ocupado = new Ocupado();
 
   protected readonly numeroOculto = numeroOculto;

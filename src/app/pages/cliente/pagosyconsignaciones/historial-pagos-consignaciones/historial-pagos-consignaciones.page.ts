@@ -13,6 +13,7 @@ import { socioActual } from '@app/commons/sesion/socio-actual';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { Ficha } from '@app/components/ficha/ficha';
 import { HeaderComponent } from '@app/components/header/header.component';
+import { PorTandas } from '@app/components/por-tandas/por-tandas';
 import { RangoFechas } from '@app/components/rango-fechas/rango-fechas';
 import { Acento } from '@app/directives/acento';
 import {
@@ -28,7 +29,7 @@ const cualquierEstado: EstadoPago = { name: 'Sin selección' };
 /** The slips of the member's payments and deposits between two dates. */
 @Component({
   selector: 'app-historial-pagos-consignaciones',
-  imports: [ElegirOpcion, Ficha, HeaderComponent, IonButton, IonContent, RangoFechas],
+  imports: [ElegirOpcion, Ficha, HeaderComponent, IonButton, IonContent, PorTandas, RangoFechas],
   templateUrl: './historial-pagos-consignaciones.page.html',
   styles: `
     app-elegir-opcion {

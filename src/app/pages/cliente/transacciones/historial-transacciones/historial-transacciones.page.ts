@@ -1,13 +1,13 @@
 import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { enFormatoUS } from '@app/commons/dinero/mostrar-monto';
-import { enBloques } from '@app/commons/en-bloques';
 import type { RangoConsulta } from '@app/commons/fecha';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { danosUnMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Consultas } from '@app/commons/respuestas/consultas';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { HeaderComponent } from '@app/components/header/header.component';
+import { PorTandas } from '@app/components/por-tandas/por-tandas';
 import { RangoFechas } from '@app/components/rango-fechas/rango-fechas';
 import { Acento } from '@app/directives/acento';
 import {
@@ -21,7 +21,7 @@ import { describir, mostrarFecha } from './fila';
 /** The transfers that the member has made between two dates. */
 @Component({
   selector: 'app-historial-transacciones',
-  imports: [HeaderComponent, IonContent, RangoFechas],
+  imports: [HeaderComponent, IonContent, PorTandas, RangoFechas],
   templateUrl: './historial-transacciones.page.html',
   styleUrl: './historial-transacciones.page.css',
   hostDirectives: [Acento],
@@ -35,8 +35,7 @@ export class HistorialTransaccionesPage {
 
   protected readonly ocupado = new Ocupado();
   /** Absent until a search has found out. */
-  private readonly listHistorial = signal<TransferenciaPasada[] | undefined>(undefined);
-  protected readonly bloques = computed(() => enBloques(this.listHistorial() ?? []));
+  protected readonly listHistorial = signal<TransferenciaPasada[] | undefined>(undefined);
   protected readonly sinTransferencias = computed(() => this.listHistorial()?.length === 0);
 
   protected readonly mostrarFecha = mostrarFecha;

@@ -11,6 +11,7 @@ import { Consultas } from '@app/commons/respuestas/consultas';
 import { leerListado } from '@app/commons/respuestas/listado';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { HeaderComponent } from '@app/components/header/header.component';
+import { PorTandas } from '@app/components/por-tandas/por-tandas';
 import { RangoFechas } from '@app/components/rango-fechas/rango-fechas';
 import { Acento } from '@app/directives/acento';
 import type { CuentaLumira } from '@app/models/cuenta-lumira.model';
@@ -25,7 +26,7 @@ const sinMovimientos = rechazado('No reportas movimientos en las fechas indicada
 /** The sales that were paid into one of the merchant's accounts between two dates. */
 @Component({
   selector: 'page-movimiento-producto-lumira',
-  imports: [HeaderComponent, IonContent, IonIcon, RangoFechas],
+  imports: [HeaderComponent, IonContent, IonIcon, PorTandas, RangoFechas],
   templateUrl: './movimiento-producto-lumira.page.html',
   styleUrl: './movimiento-producto-lumira.page.css',
   hostDirectives: [Acento],

@@ -57,7 +57,7 @@ export class Caja {
       pagina: portal,
       hecha: () => ({
         Titulo: 'El cobro se realizó correctamente',
-        Mensaje: 'Cobro Realizado.',
+        Mensaje: 'Cobro Realizado. El comprador todavía no ha pagado.',
         MetodoNavegacion: 'pop',
       }),
       desconocida:

@@ -11,6 +11,7 @@ import { Ocupado } from '@app/commons/sesion/ocupado';
 import { HeaderLumiraComponent } from '@app/components/header/header-lumira.component';
 import { errorLumira } from '@app/components/mensaje-lumira-modal/mensaje-lumira';
 import { MensajeLumiraService } from '@app/components/mensaje-lumira-modal/mensaje-lumira.service';
+import { PorTandas } from '@app/components/por-tandas/por-tandas';
 import { SinDatos } from '@app/components/sin-datos/sin-datos';
 import { Valor } from '@app/directives/valor';
 import { Contactos, type Contacto } from '@app/plataforma/contactos';
@@ -35,6 +36,7 @@ import { FichaContacto } from './ficha-contacto';
     IonFooter,
     IonInput,
     IonSpinner,
+    PorTandas,
     SinDatos,
     Valor,
   ],

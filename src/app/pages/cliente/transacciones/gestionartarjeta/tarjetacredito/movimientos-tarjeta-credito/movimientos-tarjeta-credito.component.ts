@@ -1,7 +1,6 @@
 import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import type { Datos } from '@app/commons/datos';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
 import { danosUnMomento } from '@app/commons/mensajemodal/mensajes-comunes';
 import { Consultas } from '@app/commons/respuestas/consultas';
@@ -11,9 +10,13 @@ import { socioActual } from '@app/commons/sesion/socio-actual';
 import { ElegirOpcion } from '@app/components/elegir-opcion/elegir-opcion';
 import { Ficha } from '@app/components/ficha/ficha';
 import { HeaderComponent } from '@app/components/header/header.component';
+import { PorTandas } from '@app/components/por-tandas/por-tandas';
 import { SinDatos } from '@app/components/sin-datos/sin-datos';
 import { Acento } from '@app/directives/acento';
-import type { TarjetaCredito } from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
+import type {
+  MovimientoTarjeta,
+  TarjetaCredito,
+} from '@app/services/transacciones/tarjetas/tarjetasCredito/registros';
 import { TarjetasCreditoService } from '@app/services/transacciones/tarjetas/tarjetasCredito/tarjetas-credito.service';
 import { avisoDeTarjeta } from '../comun/fallo-de-tarjeta';
 import { meses, periodoDe } from '../comun/meses';
@@ -23,7 +26,7 @@ import { filasDe } from './filas';
 /** What moved on one credit card in a month of this year or the last. */
 @Component({
   selector: 'app-movimientos-tarjeta-credito',
-  imports: [ElegirOpcion, Ficha, HeaderComponent, IonButton, IonContent, SinDatos],
+  imports: [ElegirOpcion, Ficha, HeaderComponent, IonButton, IonContent, PorTandas, SinDatos],
   templateUrl: './movimientos-tarjeta-credito.component.html',
   hostDirectives: [Acento],
   changeDetection: ChangeDetectionStrategy.OnPush,
@@ -38,12 +41,13 @@ export class MovimientosTarjetaCreditoComponent {
   protected readonly tarjeta = tarjetaRecibida('dataTrjCredito');
   protected readonly anios = [0, 1].map((atras) => new Date().getFullYear() - atras);
   protected readonly meses = meses;
+  protected readonly filasDe = filasDe;
   protected readonly anio = signal<number | undefined>(undefined);
   protected readonly mes = signal<string | undefined>(undefined);
   /** The last search that was answered. It names its month: another may be chosen by now. */
-  protected readonly consultado = signal<{ mes: string; movimientos: Datos[] } | undefined>(
-    undefined,
-  );
+  protected readonly consultado = signal<
+    { mes: string; movimientos: MovimientoTarjeta[] } | undefined
+  >(undefined);
 
   protected async buscar(tarjeta: TarjetaCredito): Promise<void> {
     const [anio, mes] = [this.anio(), this.mes()];
@@ -55,7 +59,7 @@ export class MovimientosTarjetaCreditoComponent {
       );
       const listado = leerListado(lectura, { soloConOK: true });
       if (listado.ok) {
-        this.consultado.set({ mes: `${mes} de ${anio}`, movimientos: listado.lista.map(filasDe) });
+        this.consultado.set({ mes: `${mes} de ${anio}`, movimientos: listado.lista });
       } else if (listado.falla) {
         this.mensajes.mostrarMensaje(avisoDeTarjeta(listado));
       } else {
