@@ -51,6 +51,18 @@ describe('CampoMonto', () => {
     entrada.dispatchEvent(new InputEvent('input', datos));
   }
 
+  function pulsar(entrada: HTMLInputElement, tecla: string) {
+    const cursor = entrada.selectionStart!;
+    if (tecla === '←') entrada.setSelectionRange(cursor - 1, cursor - 1);
+    else if (tecla !== '⌫') insertar(entrada, tecla, 'insertText');
+    else {
+      const datos = { inputType: 'deleteContentBackward', bubbles: true, cancelable: true };
+      if (!entrada.dispatchEvent(new InputEvent('beforeinput', datos))) return;
+      entrada.setRangeText('', cursor - 1, cursor);
+      entrada.dispatchEvent(new InputEvent('input', datos));
+    }
+  }
+
   it.each<[Decimales, string, string]>([
     [2, '1500000', '1.500.000'],
     [2, '20.000', '20.000'],
@@ -75,14 +87,17 @@ describe('CampoMonto', () => {
     [2, '1.500.000', '1.500.000'],
     [2, '1,500,000', '1.500.000'],
     [2, '1500000', '1.500.000'],
-    // A slip of the finger adds no thousands to an amount that was typed without separators.
+    // A slip of the finger makes no amount a hundred or a thousand times as large.
     [2, '12500,505', '12.500,50'],
+    [2, '12,500.505', '12.500,50'],
+    [2, '285,000⌫', '285,00'],
+    [2, '12500,50←←⌫', '12.500'],
     [0, '20.000', '20.000'],
     [0, '20.000,00', '20.000'],
     [0, '20000.00', '20.000'],
   ])('with %d decimals takes "%s", typed key by key, as "%s"', async (decimales, teclas, monto) => {
     const campo = await abrir(decimales);
-    for (const tecla of teclas) insertar(campo.entrada, tecla, 'insertText');
+    for (const tecla of teclas) pulsar(campo.entrada, tecla);
     expect(campo.monto()).toBe(monto);
     campo.entrada.dispatchEvent(new FocusEvent('blur'));
     await vi.waitFor(() => expect(campo.entrada.value).toBe(monto));

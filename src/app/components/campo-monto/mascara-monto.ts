@@ -2,6 +2,9 @@ import type { MaskitoOptions, MaskitoPreprocessor } from '@maskito/core';
 import { maskitoNumber } from '@maskito/kit';
 import { leerMonto } from '@app/commons/dinero/leer-monto';
 
+type Leida = ReturnType<MaskitoPreprocessor>;
+type ElementState = Parameters<MaskitoPreprocessor>[0]['elementState'];
+
 /** How a field writes its amounts. */
 interface Escritura {
   prefijo?: string;
@@ -45,23 +48,49 @@ export const mascaraMonto = (): MaskitoOptions =>
 
 /**
  * People type "12500.50", "12,500.50" and "12.500,50". So either separator begins the cents, until a third
- * digit tells that it stood between thousands.
+ * digit tells that it stood between thousands. Whoever deletes that digit has the cents again.
  */
 function leerTecla({ decimal }: Escritura): MaskitoPreprocessor {
-  /** The digits of an amount whose thousands were typed with separators: more of them may follow. */
+  let separador = '';
+  /** ",12500" for an amount whose thousands were typed with ",": more of them may follow. */
   let separadas = '';
+
+  function escribir(elementState: ElementState, tecla: string): Leida {
+    if (!/\d/.test(tecla)) {
+      separador = tecla;
+      return { elementState, data: decimal };
+    }
+    const { cifras, centavos } = partes(elementState.value);
+    if (centavos?.length !== 2) return { elementState, data: tecla };
+    if (cifras.length > 3 && separadas !== separador + cifras) return { elementState, data: '' };
+    separadas = separador + cifras + centavos + tecla;
+    const value = elementState.value.replace(decimal, '');
+    return { elementState: { value, selection: [value.length, value.length] }, data: tecla };
+  }
+
+  function borrar({ value, selection }: ElementState): ElementState {
+    const [desde, hasta] = selection;
+    // Without their separator the cents would become pesos.
+    if (value.slice(desde, hasta).includes(decimal)) {
+      return { value: value.slice(0, hasta), selection };
+    }
+    const { cifras, centavos } = partes(value);
+    const laUltima = centavos === undefined && desde === value.length - 1;
+    if (!laUltima || separadas.slice(1) !== cifras) return { value, selection };
+    separadas = separadas.slice(0, -3);
+    return { value: value.replace(/[.,](\d{3})$/, `${decimal}$1`), selection };
+  }
+
+  function partes(value: string) {
+    const [entero = '', centavos] = value.split(decimal);
+    return { cifras: entero.replace(/\D/g, ''), centavos };
+  }
+
   return ({ elementState, data }, accion) => {
     const { value, selection } = elementState;
+    if (!/\d/.test(value.slice(0, selection[0]))) separadas = '';
+    if (accion.startsWith('delete')) return { elementState: borrar(elementState), data };
     const alFinal = accion === 'insert' && selection[0] === value.length;
-    if (!alFinal || !/^[\d.,]$/.test(data)) return { elementState, data };
-    if (!/\d/.test(data)) return { elementState, data: decimal };
-
-    const [entero = '', centavos = ''] = value.split(decimal);
-    if (centavos.length < 2) return { elementState, data };
-    const cifras = entero.replace(/\D/g, '');
-    if (cifras.length > 3 && cifras !== separadas) return { elementState, data: '' };
-    separadas = cifras + centavos + data;
-    const unido = value.replace(decimal, '');
-    return { elementState: { value: unido, selection: [unido.length, unido.length] }, data };
+    return alFinal && /^[\d.,]$/.test(data) ? escribir(elementState, data) : { elementState, data };
   };
 }
