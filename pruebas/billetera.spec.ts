@@ -142,6 +142,8 @@ test('the amount takes whole pesos only, however they are typed or pasted', asyn
   await monto.pressSequentially('07.5,-00');
   await expect(monto).toHaveValue('$7,500');
   await expect(page.getByText('siete mil quinientos')).toBeVisible();
+  await monto.clear();
+  await monto.pressSequentially('7500');
   await monto.press('Backspace');
   await expect(monto).toHaveValue('$750');
   await monto.fill('$ 1.500.000');
