@@ -11,6 +11,7 @@ const naranja = '#FF6600';
 const iosMinimo = '16.4';
 
 exigirJava();
+exigirProyectosNuevos();
 const { Version } = construirConfiguracion(await construirParaServidores());
 const compilacion = numeroDeCompilacion(Version);
 
@@ -35,6 +36,12 @@ function exigirJava(): void {
   const java = JAVA_HOME ? join(JAVA_HOME, 'bin', 'java') : 'java';
   if (spawnSync(java, ['-version']).status === 0) return;
   parar('The Android project needs Java: install a JDK (21), or name its folder in JAVA_HOME.');
+}
+
+/** Those of an older Capacitor keep their old target, which the stores refuse. They alone have a Podfile. */
+function exigirProyectosNuevos(): void {
+  if (!existsSync('ios/App/Podfile')) return;
+  parar('android/ and ios/ were made by an older Capacitor. Delete both, and run this again.');
 }
 
 /** The stores want a whole number that grows with each release: 4.1.2 gives 40102. */
