@@ -122,20 +122,25 @@ test('who comes back from a sale’s receipt finds the list where they left it',
   await expect(venta).toBeInViewport();
 });
 
-test('who closes a movement of a line finds the list where they left it', async ({
+test('who changes a movement of a line finds the list where they left it', async ({
   app,
   page,
   simulador,
 }) => {
-  const resultado = registros('descripcion');
+  const resultado = registros('descripcion', { tipoMovimiento: '-', numeroOperacion: 1 });
   simulador
     .en('tarjetacredito/listarMovimientosTrjDax-service')
     .responder({ resultado: 'OK', resultadosList: { resultado } });
+  simulador.en('tarjetacredito/cambiarPlazoCuotas-service').responder({ resultado: 'OK' });
   await abrirLinea(app);
   const movimiento = page.getByRole('button', { name: 'Ver detalle, Fila 120' });
   await llegarA(movimiento, app);
   await movimiento.click();
   await expect(movimiento).toBeHidden();
+  await app.boton('Cambiar plazo').click();
+  await app.elegir('Cuotas', '12 - Cuotas');
+  await app.boton('Aceptar').click();
+  await app.aceptar('¡Actualización Exitosa!');
   await page.locator('ion-content').getByRole('button', { name: 'Volver' }).click();
   await expect(movimiento).toBeInViewport();
 });

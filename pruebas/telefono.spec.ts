@@ -54,7 +54,7 @@ test('nothing to tap lies under the phone’s own bars', async ({ app, page }) =
     const ventana = { Tipo: 'Alerta', Titulo: 'Aviso', Mensaje, Boton_extra: '' } as const;
     void window.puerta!.mensajes.mostrarMensaje({ ...ventana, Titulo_btnExtra: 'Otro' });
   });
-  await esperarEntreBarras(page.getByRole('heading', { name: 'Aviso' }), app.boton('Otro'));
+  await esperarEntreBarras(page.locator('ion-modal .modal-wrapper'), app.boton('Otro'));
   await app.boton('Aceptar').click();
 
   await page.evaluate(

@@ -43,7 +43,12 @@ const porTanda = 30;
 export class PorTandas<Fila> {
   readonly lista = input.required<readonly Fila[]>();
 
-  private readonly cuantas = linkedSignal({ source: this.lista, computation: () => porTanda });
+  /** A list of which only a row was changed stays as far as it is drawn. */
+  private readonly cuantas = linkedSignal<readonly Fila[], number>({
+    source: this.lista,
+    computation: (lista, previa) =>
+      lista.length === previa?.source.length ? previa.value : porTanda,
+  });
   private readonly porVenir = viewChild<ElementRef<Element>>('porVenir');
 
   readonly filas = computed(() => this.lista().slice(0, this.cuantas()));
