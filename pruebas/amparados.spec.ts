@@ -175,6 +175,7 @@ test('an edit keeps the amount unless a new one is typed, and outlasts a failed 
 
 test('a group to which the member went back during an order shows how it ended', async ({
   app,
+  page,
   simulador,
 }) => {
   await abrirGrupo(app);
@@ -184,6 +185,7 @@ test('a group to which the member went back during an order shows how it ended',
   await continuar(app).click();
   await orden.llegada;
   await app.atrasDuranteLaEspera();
+  await expect(page.locator('ion-modal')).toHaveCount(0);
   await app.atras();
   await expect(fila(app, 'Inés')).toBeVisible();
   orden.soltar();

@@ -2,6 +2,7 @@ import type { Simulador } from '../simulador/simulador';
 import { equipoDelNavegador } from '@app/plataforma/equipo-navegador';
 import { valentina } from '../simulador/datos/billeteras';
 import { ana, carlos, tienda } from './soporte/app';
+import { irA } from './soporte/direccion';
 import { expect, test } from './soporte/prueba';
 
 test('a client lands on the home page, with their own menu', async ({ app, page, simulador }) => {
@@ -42,6 +43,19 @@ test('whoever signs out leaves nothing behind', async ({ app, page, simulador })
   await expect.poll(() => simulador.banco.sesiones.size).toBe(0);
   await page.goBack();
   await expect(page).toHaveURL('/login');
+});
+
+test('the way back to a page of an ended session takes nothing from the next sign-in', async ({
+  app,
+  page,
+}) => {
+  await app.entrar(ana);
+  await irA(page, '/login');
+  await page.getByLabel('Ingresa tu usuario').fill(ana);
+  await page.getByLabel('Ingresa tu contraseña').fill('1357');
+  await page.goBack();
+  await app.boton('Ingresar').click();
+  await expect(page).toHaveURL('/home');
 });
 
 for (const [caso, usuario, clave, titulo] of [

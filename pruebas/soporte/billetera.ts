@@ -47,9 +47,9 @@ export class EnLaBilletera {
     return this.app.page.getByRole('status', { name: 'Disponible' });
   }
 
-  /** The wallet's open window that says this. */
+  /** The wallet's newest window that says this: one before it may still be leaving. */
   ventana(texto: string | RegExp): Locator {
-    return this.app.page.locator('app-mensaje-lumira-modal').filter({ hasText: texto });
+    return this.app.page.locator('app-mensaje-lumira-modal').filter({ hasText: texto }).last();
   }
 
   /** Presses a button of the window that says this, and waits until it has gone. */

@@ -45,7 +45,8 @@ export class Navegacion {
     this.router.events.subscribe((evento) => {
       // Nothing can stop the navigation any more, and the new page is not made yet.
       if (evento instanceof GuardsCheckEnd && evento.shouldActivate) {
-        this.estrategia.renueva = this.router.currentNavigation()?.extras.info === reemplazo;
+        const reemplaza = this.router.currentNavigation()?.extras.info === reemplazo;
+        this.estrategia.renueva = reemplaza && !this.sigueEnIngreso(evento);
         if (this.estrategia.renueva) this.olvidarAbiertas();
         this.conZoom = pideZoom(evento.state.root);
       }
@@ -57,17 +58,10 @@ export class Navegacion {
     });
   }
 
-  /**
-   * Replaces all open pages with a new one. A page that is on the screen already is read anew too, but
-   * for the sign-in page, which keeps the user name that was typed.
-   */
+  /** Replaces all open pages with a new one, also when the same page is on the screen. */
   raiz(pagina: string, queryParams?: Parametros): Promise<boolean> {
     return this.intentar(pagina, (ruta) =>
-      this.nav.navigateRoot(ruta, {
-        queryParams,
-        info: reemplazo,
-        onSameUrlNavigation: ruta === '/login' ? 'ignore' : 'reload',
-      }),
+      this.nav.navigateRoot(ruta, { queryParams, info: reemplazo, onSameUrlNavigation: 'reload' }),
     );
   }
 
@@ -96,6 +90,11 @@ export class Navegacion {
   /** Back to the page beneath, if there is one. */
   retroceder(): Promise<boolean> {
     return this.nav.pop();
+  }
+
+  /** Only the sign-in page is not made anew: what was typed there stays, and a sign-in goes on. */
+  private sigueEnIngreso({ urlAfterRedirects }: GuardsCheckEnd): boolean {
+    return this.actual() === 'login' && soloRuta(urlAfterRedirects) === 'login';
   }
 
   /**
