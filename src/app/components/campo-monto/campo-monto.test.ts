@@ -103,6 +103,17 @@ describe('CampoMonto', () => {
     await vi.waitFor(() => expect(campo.entrada.value).toBe(monto));
   });
 
+  it.each([
+    ['12500.50', '12.500,50'],
+    ['12,500.50', '12.500,50'],
+    ['285,000', '285.000'],
+  ])('takes "%s" as "%s" from a keyboard that hands it over as a whole', async (texto, monto) => {
+    const campo = await abrir(2);
+    campo.entrada.value = texto;
+    campo.entrada.dispatchEvent(new InputEvent('input', { bubbles: true }));
+    expect([campo.entrada.value, campo.monto()]).toEqual([monto, monto]);
+  });
+
   it.each(['05', '1.500,', '20.000'])(
     'leaves "%s" as it is when it is entered and left',
     async (texto) => {

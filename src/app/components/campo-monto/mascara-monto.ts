@@ -27,8 +27,8 @@ export function mascaraDeMontos(
   return {
     ...mascara,
     preprocessors: [
-      ({ elementState, data }) => ({
-        elementState,
+      ({ elementState, data }, accion) => ({
+        elementState: accion === 'validation' ? reescribir(elementState, escritura) : elementState,
         data: data.length > 1 ? leerPegado(data.replace(/[$\s]/g, '')) : data,
       }),
       leerTecla(escritura),
@@ -45,6 +45,15 @@ export const mascaraMonto = (): MaskitoOptions =>
     // The mask takes every "." for thousands: "1500.50" would grow a hundredfold.
     /[.,]/.test(pegado) ? (leerMonto(pegado)?.replace('.', ',') ?? '') : pegado,
   );
+
+/** Some keyboards hand over an amount as a whole, as they do with words, in whatever way it was written. */
+function reescribir(campo: ElementState, { miles, decimal }: Escritura): ElementState {
+  const escrito = RegExp(`^\\$?\\d{1,3}(\\${miles}\\d{3})*(\\${decimal}\\d{0,2})?$`);
+  if (!/[.,]/.test(campo.value) || escrito.test(campo.value)) return campo;
+  const [, entero = '', centavos] = /^(.*?)(?:[.,](\d{0,2}))?$/.exec(campo.value) ?? [];
+  const value = entero.replace(/[.,]/g, '') + (centavos === undefined ? '' : decimal + centavos);
+  return { value, selection: [value.length, value.length] };
+}
 
 /**
  * People type "12500.50", "12,500.50" and "12.500,50". So either separator begins the cents, until a third
