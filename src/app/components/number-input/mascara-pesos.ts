@@ -23,6 +23,7 @@ export function mascaraPesos(): MaskitoOptions {
   return { ...mascara, preprocessors: [sinCeroInicial, ...mascara.preprocessors!] };
 }
 
+/** The page would take a first 0 out a moment later, and with it the key that was pressed meanwhile. */
 const sinCeroInicial: MaskitoPreprocessor = ({ elementState, data }) => {
   const delante = elementState.value.slice(0, elementState.selection[0]);
   return { elementState, data: data === '0' && !digitosDe(delante) ? '' : data };
