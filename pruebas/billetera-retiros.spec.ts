@@ -342,9 +342,27 @@ test('the map shows the points of the network, and the code is still there after
   await app.boton('Ver puntos').click();
   await expect(page).toHaveURL('/localizacion-puntos?sitiosInteres=%22Baloto%22');
   await billetera.responder('Error en el GPS');
-  await app.atras();
   await expect.poll(() => simulador.en('DAXCMV').peticiones).toHaveLength(1);
   await expect(page.getByText(billetera.de().retiros[0]!.otp)).toBeVisible();
+});
+
+test('who steps back themselves from a map that has failed goes back once', async ({
+  app,
+  billetera,
+  page,
+}) => {
+  await retirar(app, billetera);
+  await app.boton('Ver puntos').click();
+  const continuar = billetera.ventana('Error en el GPS').getByRole('button', { name: 'CONTINUAR' });
+  await continuar.evaluate((boton: HTMLElement) => {
+    boton.click();
+    // The window lets taps through to the page while it fades.
+    document.querySelector<HTMLElement>('app-localizacion-puntos [aria-label=Volver]')!.click();
+  });
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await expect(page.getByText(billetera.de().retiros[0]!.otp)).toBeVisible();
+  await page.clock.runFor(1000);
+  await expect(page).toHaveURL(/continuar-retiro/);
 });
 
 test('a look at the map without a network leaves the code on screen', async ({

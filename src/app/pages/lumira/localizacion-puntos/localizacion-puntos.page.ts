@@ -82,7 +82,7 @@ export class LocalizacionPuntosPage {
   private async volverTras(mensaje: MensajeLumira): Promise<void> {
     await this.mensajes.mostrar(mensaje).concluido;
     // Not home: the page beneath may show the code that was to be used at one of the points.
-    await this.navegacion.atras('lumira');
+    if (this.enPantalla()) await this.navegacion.atras('lumira');
   }
 
   private cargarPuntosMap({ mapa, posicion }: MapaAbierto): void {
