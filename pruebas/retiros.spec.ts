@@ -176,8 +176,9 @@ test.describe('with the password', () => {
     await app.boton('CONFIRMAR').click();
     await app.confirmarConClave();
     await retenida.llegada;
-    // A tap that came just before the loading window.
-    await app.boton('CANCELAR').dispatchEvent('click');
+    // A tap that came just before the loading window, which hides the page from screen readers.
+    const cancelar = page.getByRole('button', { name: 'CANCELAR', includeHidden: true });
+    await cancelar.dispatchEvent('click');
     await expect(page).toHaveURL(/home/);
     const tardia = page.waitForResponse(/centralizador/);
     retenida.soltar();

@@ -35,13 +35,15 @@ test('nothing to tap lies under the phone’s own bars', async ({ app, page }) =
   await navegador.send('Emulation.setSafeAreaInsetsOverride', {
     insets: { top: barra, bottom: barra },
   });
-  const esperarEntreBarras = async (primero: Locator, ultimo: Locator) => {
-    await ultimo.scrollIntoViewIfNeeded();
-    const arriba = (await primero.boundingBox())!;
-    const abajo = (await ultimo.boundingBox())!;
-    expect(arriba.y).toBeGreaterThanOrEqual(barra);
-    expect(abajo.y + abajo.height).toBeLessThanOrEqual(alto - barra);
-  };
+  const esperarEntreBarras = (primero: Locator, ultimo: Locator) =>
+    // A page that is still growing moves what had been scrolled into view.
+    expect(async () => {
+      await ultimo.scrollIntoViewIfNeeded();
+      const arriba = (await primero.boundingBox())!;
+      const abajo = (await ultimo.boundingBox())!;
+      expect(arriba.y).toBeGreaterThanOrEqual(barra);
+      expect(abajo.y + abajo.height).toBeLessThanOrEqual(alto - barra);
+    }).toPass();
 
   await page.goto('/');
   await esperarEntreBarras(app.boton('Menú'), app.boton('¿Olvidaste tu contraseña?'));
