@@ -146,6 +146,11 @@ test('the amount takes whole pesos only, however they are typed or pasted', asyn
   await monto.pressSequentially('7500');
   await monto.press('Backspace');
   await expect(monto).toHaveValue('$750');
+  await monto.clear();
+  await monto.press('.');
+  await monto.press('Backspace');
+  await monto.pressSequentially('393.00');
+  await expect(page.getByText('trescientos noventa y tres', { exact: true })).toBeVisible();
   await monto.fill('$ 1.500.000');
   await expect(monto).toHaveValue('$1,500,000');
   await monto.clear();

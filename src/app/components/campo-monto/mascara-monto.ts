@@ -65,11 +65,12 @@ function leerTecla({ decimal }: Escritura): MaskitoPreprocessor {
   let separadas = '';
 
   function escribir(elementState: ElementState, tecla: string): Leida {
+    const { cifras, centavos } = partes(elementState.value);
     if (!/\d/.test(tecla)) {
+      if (!cifras || centavos !== undefined) return { elementState, data: '' };
       separador = tecla;
       return { elementState, data: decimal };
     }
-    const { cifras, centavos } = partes(elementState.value);
     if (centavos?.length !== 2) return { elementState, data: tecla };
     if (cifras.length > 3 && separadas !== separador + cifras) return { elementState, data: '' };
     separadas = separador + cifras + centavos + tecla;
