@@ -3,6 +3,7 @@
  * One that has more or fewer is not cut to them, since it could become somebody else's.
  */
 export function leerCelular(escrito: string): string {
-  const numero = escrito.replace(/[,;].*/, '').replace(/[^\d+]/g, '');
+  // An extension begins with "," or ";". Between the ten digits they only separate.
+  const numero = escrito.replace(/^((?:\D*\d){10}.*?)[,;].*/, '$1').replace(/[^\d+]/g, '');
   return /^(?:(?:\+|00)?57)?(\d{10})$/.exec(numero)?.[1] ?? numero;
 }
