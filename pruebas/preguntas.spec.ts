@@ -135,7 +135,7 @@ test('right answers open the app though the bank refuses to note the phone, but 
   await expect(page).toHaveURL('/home');
 });
 
-test('a member without questions is told why, and signs in again', async ({
+test('whoever is shown no questions is told why, and signs in again', async ({
   app,
   page,
   simulador,
@@ -143,10 +143,18 @@ test('a member without questions is told why, and signs in again', async ({
   const consulta = simulador.en('604');
   const sinPreguntas = 'Comunícate con nuestra línea 601 555 0100';
   const delBanco = 'Registra tus preguntas en la oficina virtual.';
-  consulta.responder({ resultado: 'OK', mensaje: 'Éxito' });
+  const errorGeneral = 'Al parecer se ha presentado un error.';
+  const respuestas: [respuesta: unknown, texto: string][] = [
+    [{ resultado: 'OK', mensaje: 'Éxito' }, sinPreguntas],
+    [{ codigoError: 'IBKWS0109' }, sinPreguntas],
+    [{ resultado: 'ERROR', mensajeError: delBanco }, delBanco],
+    [{ resultado: 'ERROR' }, errorGeneral],
+    [{}, errorGeneral],
+    [null, errorGeneral],
+  ];
   consulta.fallar(500, 'No existen datos para listar');
-  consulta.responder({ resultado: 'ERROR', mensajeError: delBanco });
-  for (const texto of [sinPreguntas, sinPreguntas, delBanco]) {
+  for (const [respuesta] of respuestas) consulta.responder(respuesta);
+  for (const texto of [sinPreguntas, ...respuestas.map(([, texto]) => texto)]) {
     await app.ingresar(carlos);
     await app.aceptar(equipoNuevo);
     await expect(app.mensaje('Lo sentimos')).toContainText(texto);

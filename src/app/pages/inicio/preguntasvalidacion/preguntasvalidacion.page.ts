@@ -4,7 +4,12 @@ import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInput } from '@ionic/angular/ion-input';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
-import { fallo, falloFinal, validando } from '@app/commons/mensajemodal/mensajes-comunes';
+import {
+  fallo,
+  falloFinal,
+  rechazado,
+  validando,
+} from '@app/commons/mensajemodal/mensajes-comunes';
 import { AppConfig } from '@app/commons/config/app-config';
 import type { Mensaje } from '@app/commons/mensajemodal/mensaje';
 import { MensajeService } from '@app/commons/mensajemodal/mensaje.service';
@@ -12,7 +17,7 @@ import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { errorHacia } from '@app/commons/ordenes/mensajes';
 import { sinDatos } from '@app/commons/respuestas/falla';
 import { leer } from '@app/commons/respuestas/lectura';
-import { diceOK, esAprobacion, textoRechazo } from '@app/commons/respuestas/respuesta';
+import { diceOK, esAprobacion, noExiste, textoRechazo } from '@app/commons/respuestas/respuesta';
 import { MenuLogin } from '@app/commons/sesion/menu-login';
 import { Ocupado } from '@app/commons/sesion/ocupado';
 import { SesionEnCurso } from '@app/commons/sesion/sesion-en-curso';
@@ -135,7 +140,8 @@ export class PreguntasvalidacionPage {
   private async listarPreguntasUsuario(): Promise<void> {
     const carga = this.mensajes.mostrarMensaje(cargandoPreguntas);
     const lectura = await leer(this.autenticar.consultarPreguntasUsuario(this.usuario));
-    if (!lectura.ok && !sinDatos(lectura.falla)) {
+    const sinNinguna = !lectura.ok && sinDatos(lectura.falla);
+    if (!lectura.ok && !sinNinguna) {
       carga.cerrar();
       this.mensajes.mostrarMensaje(fallo(lectura.falla));
       return;
@@ -145,8 +151,9 @@ export class PreguntasvalidacionPage {
     if (!preguntas?.question1 || !preguntas.question2) {
       // Beside its "OK" an answer's `mensaje` tells of a success.
       const motivo = diceOK(respuesta) ? respuesta.mensajeError : textoRechazo(respuesta);
-      const Mensaje = motivo || sinPreguntas(this.config.configuracion.lineaAtencion);
-      return this.terminar(errorHacia('login', { Mensaje }));
+      const diceQueNoHay = sinNinguna || diceOK(respuesta) || noExiste(respuesta);
+      const aviso = diceQueNoHay ? sinPreguntas(this.config.configuracion.lineaAtencion) : '';
+      return this.terminar(errorHacia('login', rechazado(motivo || aviso)));
     }
     this.listadoPreguntas.set(preguntas);
     this.cierreCarga = setTimeout(() => carga.cerrar(), pausaPreguntas);
