@@ -95,11 +95,12 @@ test('another number becomes the member’s own, and nobody can leave before it 
   page,
   simulador,
 }) => {
+  await apertura.comoSocia(otroCelular);
   const pasos = [
+    ['Estamos realizando el registro', simulador.en('aduser/consultar-service').retener()],
     ['Estamos realizando el registro', simulador.en('DAXCDE').retener()],
     ['Estamos validando información', simulador.en('aduser/actualizar-service').retener()],
   ] as const;
-  await apertura.comoSocia(otroCelular);
   await apertura.completar();
   await app.boton('CONFIRMAR').click();
   for (const [espera, paso] of pasos) {
@@ -132,9 +133,11 @@ test('nothing is opened in a session that has ended, and the form outlasts a dou
   simulador,
 }) => {
   await apertura.comoSocia();
-  simulador.en('aduser/consultar-service').perder();
+  const comprobacion = simulador.en('aduser/consultar-service').retener();
   await apertura.completar();
   await app.boton('CONFIRMAR').click();
+  await comprobacion.llegada;
+  await page.clock.fastForward(20_000);
   await billetera.responder('No pudimos comprobar tu sesión');
 
   simulador.banco.abrirSesion(simulador.banco.socio(ana)!);
@@ -143,6 +146,24 @@ test('nothing is opened in a session that has ended, and the form outlasts a dou
   await billetera.responder('Tu sesión ha finalizado');
   await expect(page).toHaveURL('/login');
   expect(simulador.en('DAXCDE').peticiones).toEqual([]);
+});
+
+test('whoever was signed out while the session was checked hears no more of it', async ({
+  app,
+  apertura,
+  page,
+  simulador,
+}) => {
+  await apertura.comoSocia();
+  const comprobacion = simulador.en('aduser/consultar-service').retener();
+  await apertura.completar();
+  await app.boton('CONFIRMAR').click();
+  await comprobacion.llegada;
+  await page.clock.fastForward('05:02');
+  await expect(page).toHaveURL('/login');
+  await page.clock.runFor(1000);
+  await app.enviarIngreso(ana);
+  await expect(page).toHaveURL('/home');
 });
 
 test('a wallet whose number was not stored is told of, and not taken for a failure later', async ({

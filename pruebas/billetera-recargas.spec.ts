@@ -54,14 +54,16 @@ test.describe('from a product', () => {
     ]);
   });
 
-  test('the back button does not part the debit from the credit', async ({
+  test('the back button neither calls a confirmed top-up off nor parts its debit from the credit', async ({
     app,
     billetera,
     page,
     simulador,
   }) => {
     simulador.ajustar({ appSorel: 'Y' });
-    const pasos = [simulador.en('RETI').retener(), simulador.en('DAXRDE').retener()];
+    const pasos = ['aduser/consultar-service', 'RETI', 'DAXRDE'].map((operacion) =>
+      simulador.en(operacion).retener(),
+    );
     await recargar(app, billetera);
     for (const paso of pasos) {
       await paso.llegada;

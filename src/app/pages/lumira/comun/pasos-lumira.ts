@@ -1,5 +1,5 @@
 import { DestroyRef, inject, Injectable } from '@angular/core';
-import { from, Subject, type Observable } from 'rxjs';
+import { Subject, type Observable } from 'rxjs';
 import { Dialogos } from '@app/commons/dialogos/dialogos.service';
 import type { OpcionesEspera } from '@app/commons/mensajemodal/mensaje.service';
 import { enPantalla } from '@app/commons/navegacion/en-pantalla';
@@ -7,7 +7,9 @@ import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { juzgarOrden } from '@app/commons/ordenes/veredicto';
 import { sesionTerminada } from '@app/commons/respuestas/falla';
-import { leer } from '@app/commons/respuestas/lectura';
+import { leer, leerAntesDe } from '@app/commons/respuestas/lectura';
+import { SesionEnCurso } from '@app/commons/sesion/sesion-en-curso';
+import { sinContinuar } from '@app/commons/sin-continuar';
 import {
   errorLumira,
   type MensajeLumira,
@@ -35,6 +37,9 @@ export interface Cotizacion extends Cotizable {
   aceptada?: (respuesta: RespuestaLumira) => boolean;
 }
 
+/** Seconds for which an order waits until its session is checked. */
+const esperaSesion = 20;
+
 const sesionCerrada = errorLumira(
   'Tu sesión ha finalizado y no se realizó ninguna operación. Debes volver a ingresar.',
   '/login',
@@ -57,6 +62,7 @@ export class PasosLumira {
   private readonly dialogos = inject(Dialogos);
   private readonly navegacion = inject(Navegacion);
   private readonly ordenes = inject(Ordenes);
+  private readonly sesion = inject(SesionEnCurso);
 
   /** Whether money is being moved anywhere in the app. */
   readonly activo = this.ordenes.activo;
@@ -85,13 +91,14 @@ export class PasosLumira {
    * that begins without it and can't be completed then. Only a plain yes lets it begin.
    */
   async comprobarSesion(carga: string, usuario: Usuario): Promise<boolean> {
-    const pedida = leer(this.cuentas.getInformacionUsuario(usuario));
-    const lectura = await this.mensajes.consultar(carga, from(pedida));
-    if (lectura?.ok && lectura.valor?.resultado === 'OK') return true;
-    if (lectura) {
-      const terminada = !lectura.ok && sesionTerminada(lectura.falla);
-      this.mensajes.mostrar(terminada ? sesionCerrada : sesionSinComprobar);
-    }
+    const vigente = this.sesion.vigencia();
+    const pedida = leerAntesDe(esperaSesion, this.cuentas.getInformacionUsuario(usuario));
+    const lectura = await this.mensajes.mientras(carga, pedida, { cierre: 'nadie' });
+    // A wait with a time limit ends even after a sign-out, when nothing may be told any more.
+    if (!vigente()) return sinContinuar();
+    if (lectura.ok && lectura.valor?.resultado === 'OK') return true;
+    const terminada = !lectura.ok && sesionTerminada(lectura.falla);
+    this.mensajes.mostrar(terminada ? sesionCerrada : sesionSinComprobar);
     return false;
   }
 
