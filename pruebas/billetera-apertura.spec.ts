@@ -51,6 +51,14 @@ class Apertura {
     }
     await this.continuar.click();
   }
+
+  /** Confirms the form, and leaves the check of the session without an answer. */
+  async confirmarSinRespuesta(): Promise<void> {
+    const comprobacion = this.simulador.en('aduser/consultar-service').retener();
+    await this.completar();
+    await this.app.boton('CONFIRMAR').click();
+    await comprobacion.llegada;
+  }
 }
 
 const test = base.extend<{ apertura: Apertura }>({
@@ -133,10 +141,7 @@ test('nothing is opened in a session that has ended, and the form outlasts a dou
   simulador,
 }) => {
   await apertura.comoSocia();
-  const comprobacion = simulador.en('aduser/consultar-service').retener();
-  await apertura.completar();
-  await app.boton('CONFIRMAR').click();
-  await comprobacion.llegada;
+  await apertura.confirmarSinRespuesta();
   await page.clock.fastForward(20_000);
   await billetera.responder('No pudimos comprobar tu sesión');
 
@@ -152,13 +157,9 @@ test('whoever was signed out while the session was checked hears no more of it',
   app,
   apertura,
   page,
-  simulador,
 }) => {
   await apertura.comoSocia();
-  const comprobacion = simulador.en('aduser/consultar-service').retener();
-  await apertura.completar();
-  await app.boton('CONFIRMAR').click();
-  await comprobacion.llegada;
+  await apertura.confirmarSinRespuesta();
   await page.clock.fastForward('05:02');
   await expect(page).toHaveURL('/login');
   await page.clock.runFor(1000);
