@@ -5,6 +5,8 @@ import type { DialogoAbierto, OpcionesDialogo } from '@app/commons/dialogos/dial
 import { MensajeService, type MensajeAbierto } from '@app/commons/mensajemodal/mensaje.service';
 import { Navegacion } from '@app/commons/navegacion/navegacion.service';
 import { leer } from '@app/commons/respuestas/lectura';
+import { SesionEnCurso } from '@app/commons/sesion/sesion-en-curso';
+import { sinContinuar } from '@app/commons/sin-continuar';
 import { errorDeTransporte, listaLumira, type MensajeLumira } from './mensaje-lumira';
 
 type Opciones = Pick<OpcionesDialogo, 'cierre'>;
@@ -14,6 +16,7 @@ type Opciones = Pick<OpcionesDialogo, 'cierre'>;
 export class MensajeLumiraService {
   private readonly mensajes = inject(MensajeService);
   private readonly navegacion = inject(Navegacion);
+  private readonly sesion = inject(SesionEnCurso);
 
   /** The back button leads on as "CONTINUAR" does: it must not get anybody past a refusal. */
   mostrar(mensaje: MensajeLumira, opciones: Opciones = {}): MensajeAbierto {
@@ -25,11 +28,16 @@ export class MensajeLumiraService {
     return { cerrar: () => ventana.cerrar(), concluido };
   }
 
-  /** Shows a loading window while something goes on, and gives its result. */
+  /**
+   * Shows a loading window while something goes on, and gives its result. A wait with a time limit ends
+   * even after a sign-out, when nothing may follow any more.
+   */
   async mientras<T>(carga: string, tarea: Promise<T>, opciones?: Opciones): Promise<T> {
+    const vigente = this.sesion.vigenciaDelSocio();
     const ventana = this.abrir({ Tipo: 'Carga', Mensaje: carga }, opciones);
     try {
-      return await tarea;
+      const resultado = await tarea;
+      return vigente() ? resultado : await sinContinuar();
     } finally {
       ventana.cerrar();
     }

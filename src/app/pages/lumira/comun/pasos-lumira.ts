@@ -8,8 +8,6 @@ import { Ordenes } from '@app/commons/ordenes/ordenes.service';
 import { juzgarOrden } from '@app/commons/ordenes/veredicto';
 import { sesionTerminada } from '@app/commons/respuestas/falla';
 import { leer, leerAntesDe } from '@app/commons/respuestas/lectura';
-import { SesionEnCurso } from '@app/commons/sesion/sesion-en-curso';
-import { sinContinuar } from '@app/commons/sin-continuar';
 import {
   errorLumira,
   type MensajeLumira,
@@ -62,7 +60,6 @@ export class PasosLumira {
   private readonly dialogos = inject(Dialogos);
   private readonly navegacion = inject(Navegacion);
   private readonly ordenes = inject(Ordenes);
-  private readonly sesion = inject(SesionEnCurso);
 
   /** Whether money is being moved anywhere in the app. */
   readonly activo = this.ordenes.activo;
@@ -91,11 +88,8 @@ export class PasosLumira {
    * that begins without it and can't be completed then. Only a plain yes lets it begin.
    */
   async comprobarSesion(carga: string, usuario: Usuario): Promise<boolean> {
-    const vigente = this.sesion.vigencia();
     const pedida = leerAntesDe(esperaSesion, this.cuentas.getInformacionUsuario(usuario));
     const lectura = await this.mensajes.mientras(carga, pedida, { cierre: 'nadie' });
-    // A wait with a time limit ends even after a sign-out, when nothing may be told any more.
-    if (!vigente()) return sinContinuar();
     if (lectura.ok && lectura.valor?.resultado === 'OK') return true;
     const terminada = !lectura.ok && sesionTerminada(lectura.falla);
     this.mensajes.mostrar(terminada ? sesionCerrada : sesionSinComprobar);

@@ -3,9 +3,7 @@ import { AppConfig } from '@app/commons/config/app-config';
 import { hechaSiDiceOK, juzgarOrden } from '@app/commons/ordenes/veredicto';
 import { leer, leerAntesDe } from '@app/commons/respuestas/lectura';
 import { Ocupado } from '@app/commons/sesion/ocupado';
-import { SesionEnCurso } from '@app/commons/sesion/sesion-en-curso';
 import { socioActual } from '@app/commons/sesion/socio-actual';
-import { sinContinuar } from '@app/commons/sin-continuar';
 import {
   errorDeTransporte,
   errorLumira,
@@ -67,7 +65,6 @@ export class CreacionDeposito {
   private readonly usuarioModel = inject(UsuarioModel);
   private readonly mensajes = inject(MensajeLumiraService);
   private readonly config = inject(AppConfig).configuracion;
-  private readonly sesion = inject(SesionEnCurso);
   private readonly ocupado = new Ocupado();
 
   crear(solicitud: Solicitud): Promise<void> {
@@ -110,10 +107,7 @@ export class CreacionDeposito {
       this.usuario.mobile === celular || this.actualizarCelular(celular),
       this.registrarBilletera(solicitud),
     ]);
-    const vigente = this.sesion.vigencia();
     const [guardado, fin] = await this.mensajes.mientras(validando, pasos, { cierre: 'nadie' });
-    // A wait with a time limit ends even after a sign-out, when nothing may be told any more.
-    if (!vigente()) return sinContinuar();
     if (!guardado) {
       const aviso = celularSinGuardar(celular, this.config.lineaAtencion);
       await this.mensajes.mostrar(aviso, { cierre: 'tras leer' }).concluido;
