@@ -44,6 +44,38 @@ test('the back button does one thing at a time', async ({ app, page }) => {
   await expect(page).toHaveURL('/home');
 });
 
+for (const { presion, objeto, evento, llegada } of [
+  { presion: 'an entry', objeto: 'app-menu-sesion button', evento: 'click', llegada: '/home' },
+  { presion: 'the back button', objeto: 'html', evento: 'backbutton', llegada: '/producto' },
+]) {
+  test(`the menu also closes at a press of ${presion} while it slides in`, async ({
+    app,
+    page,
+  }) => {
+    await app.entrar(ana, { pagina: 'home' });
+    await app.boton('Productos').click();
+    await expect(page).toHaveURL('/producto');
+    await page.clock.fastForward(1000);
+    await app
+      .boton('Menú')
+      .last()
+      .evaluate(
+        (boton: HTMLElement, [objeto, evento]) =>
+          new Promise<void>((presionado) => {
+            const presionar = () => {
+              document.querySelector(objeto!)!.dispatchEvent(new Event(evento!, { bubbles: true }));
+              presionado();
+            };
+            addEventListener('ionWillOpen', presionar, { once: true });
+            boton.click();
+          }),
+        [objeto, evento],
+      );
+    await expect(page.getByText('Cerrar sesión')).toBeHidden();
+    await expect(page).toHaveURL(llegada);
+  });
+}
+
 test('a session that nobody uses ends, and takes open windows with it', async ({
   app,
   page,

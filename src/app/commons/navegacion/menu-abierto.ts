@@ -16,10 +16,14 @@ export async function abrirMenu(): Promise<void> {
     ?.open();
 }
 
-/** Closes the open menu. False when there is none. */
+/** Closes the menu that can be seen. False when there is none. */
 export async function cerrarMenu(): Promise<boolean> {
-  for (const menu of menus()) {
-    if (await menu.isOpen?.()) return menu.close();
+  const seVe = (menu: Element) => menu.classList.contains('show-menu');
+  const menu = menus().find(seVe);
+  if (!menu) return false;
+  // It refuses to close as long as it moves, and doesn't count as open while it slides in.
+  while (seVe(menu) && !(await menu.close())) {
+    await new Promise(requestAnimationFrame);
   }
-  return false;
+  return true;
 }
