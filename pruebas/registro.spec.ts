@@ -243,7 +243,11 @@ test('a newcomer who has signed in meanwhile is told the end, and stays signed i
   await expect(page.getByRole('group', { name: 'Teclado numérico' })).toBeFocused();
   await page.keyboard.type('24682468');
   await retenida.llegada;
+  // The window takes the focus as it comes and as it goes, and the typing with it.
+  const espera = app.mensaje('Danos un momento por favor');
+  await expect(espera).toBeVisible();
   await irA(page, '/login');
+  await expect(espera).toHaveCount(0);
   await app.enviarIngreso(ana);
   await expect(page).toHaveURL('/home');
   retenida.soltar();
