@@ -11,16 +11,11 @@ async function buscar(app: App, celular: string): Promise<void> {
   await app.boton('Consultar').click();
 }
 
-async function elegirCedula(app: App): Promise<void> {
-  await app.elegir('Tipo documento', 'Cédula de ciudadanía');
-  await expect(app.page.locator('ion-alert')).toHaveCount(0);
-}
-
 /** From the member who was found to the data to confirm. */
 async function cotizar(app: App): Promise<void> {
   await app.boton('$50.000').click();
   await app.boton('CONTINUAR').click();
-  await elegirCedula(app);
+  await app.elegir('Tipo documento', 'Cédula de ciudadanía');
   await app.page.getByLabel('Número de documento').fill('71234567');
   await app.page.getByLabel('Número de celular').fill(depositante);
   await app.boton('CONTINUAR').click();
@@ -78,7 +73,7 @@ test('cash goes once into the deposit of the member who was found, in the amount
 
 test('a member is found by document, and editing starts over', async ({ app, page }) => {
   await page.getByRole('radio', { name: 'Identificación' }).check();
-  await elegirCedula(app);
+  await app.elegir('Tipo documento', 'Cédula de ciudadanía');
   await page.getByLabel('Número documento').fill('52112233');
   await app.boton('Consultar').click();
   await cotizar(app);

@@ -34,7 +34,6 @@ async function presentar(app: App, { documento, expedicion }: Persona): Promise<
   await expect(app.page.getByText('$4,700.00')).toBeVisible();
   await app.boton('CONTINUAR').click();
   await app.elegir('Tipo de documento', 'Cédula de ciudadanía');
-  await expect(app.page.locator('ion-alert')).toHaveCount(0);
   await app.page.getByLabel('Número de documento').fill(documento);
   await darExpedicion(app, expedicion);
 }

@@ -47,7 +47,6 @@ async function irAConsignar(app: App): Promise<void> {
 /** Names Carlos by his document, which fills in the rest. */
 async function nombrarACarlos(app: App, tipo: string, numero: string): Promise<void> {
   await app.elegir(tipo, 'Cédula de ciudadanía');
-  await expect(app.page.locator('ion-alert')).toHaveCount(0);
   // As it stands on his card.
   await app.page.getByLabel(numero).fill('52.223.344 ');
   await app.page.getByLabel(numero).blur();

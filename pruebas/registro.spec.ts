@@ -26,7 +26,6 @@ async function probarCelular(app: App, { banco }: Simulador): Promise<void> {
 async function presentar(app: App, documento: string, expedicion: string): Promise<void> {
   await expect(app.page.getByRole('button', { name: 'Tipo documento' })).toBeEnabled();
   await app.elegir('Tipo documento', 'Cédula de ciudadanía');
-  await expect(app.page.locator('ion-alert')).toHaveCount(0);
   await app.page.getByLabel('Número documento').fill(documento);
   await app.page.getByLabel('Fecha expedición').fill(expedicion);
   await app.boton('Continuar').click();

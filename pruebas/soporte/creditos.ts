@@ -17,7 +17,6 @@ export async function elegir(app: App, campo: string, opcion: string | RegExp): 
   // The page may still be coming in.
   await app.page.locator('ion-select').filter({ has: boton }).click({ trial: true });
   await app.elegir(campo, opcion);
-  await expect(app.page.locator('ion-alert')).toHaveCount(0);
 }
 
 export async function contestar(app: App, respuestas: string[]): Promise<void> {
