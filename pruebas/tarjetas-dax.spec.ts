@@ -29,10 +29,7 @@ async function abrirLinea(app: App): Promise<void> {
 async function elegirPlazo(app: App, cuotas: number): Promise<void> {
   await app.boton('Cambiar plazo').click();
   await expect(app.boton('Aceptar')).toBeDisabled();
-  await app.page.getByRole('button', { name: 'Cuotas' }).click({ force: true });
-  await app.page.getByRole('radio', { name: `${cuotas} - Cuotas`, exact: true }).click();
-  await app.page.locator('ion-alert').getByRole('button', { name: 'Aceptar' }).click();
-  await expect(app.page.locator('ion-alert')).toHaveCount(0);
+  await app.elegir('Cuotas', new RegExp(`^${cuotas} - Cuotas$`));
 }
 
 test('a line opens on its chart, and comes back to it after another tab', async ({ app, page }) => {

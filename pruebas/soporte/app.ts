@@ -97,7 +97,7 @@ export class App {
     await this.page.locator('ion-select').filter({ has: boton }).click();
     await this.page.getByRole('radio', { name: opcion }).click();
     await this.page.getByRole('button', { name: 'Aceptar', exact: true }).click();
-    // It leaves after that, and hides the page with its own "Aceptar" until then.
+    // The page may have an "Aceptar" too, and the options still cover it while they leave.
     await expect(this.page.locator('ion-alert')).toHaveCount(0);
   }
 
